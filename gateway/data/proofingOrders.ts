@@ -1,0 +1,46 @@
+import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
+
+import { at, id, pick, shuffle } from './sample';
+import { styles } from './styles';
+
+const states =
+  '未开始 已开始 版开始 物料已交 版好等料齐 料齐等版 版好料齐 等待唛架 唛架完成 等待纸样 纸样完成 等待裁剪 裁剪完成 等待样衣 部分样衣交付 样衣完成 样衣已审 已作废'.split(
+    ' ',
+  );
+
+const perDay = 9;
+
+/** Nine a day, the newest first: young orders are at their first steps, old ones are done. */
+export function proofingOrders(): ProofingOrderListItem[] {
+  const samples = styles();
+  return Array.from({ length: 5000 }, (_, i) => {
+    const chance = shuffle(i);
+    const age = 1 + Math.floor(i / perDay);
+    const place = i % perDay;
+    const creationTime = at(-age, `${17 - place}:${10 + (chance % 50)}`.padStart(5, '0'));
+    const { auditState, proofingState } = progress(i, age, chance);
+    const style = pick(samples, i * 7);
+    return {
+      id: id('proofing order', i),
+      raId: style.id,
+      proofingCode: `DY${creationTime.slice(2, 10).replaceAll('-', '')}${String(perDay - place).padStart(3, '0')}`,
+      templateType: pick(['初样', '复样', '产前样', '销售样', '初样'], chance >> 5),
+      sampleCode: style.code,
+      sampleName: style.name,
+      imgUrl: style.imgUrl,
+      designer: style.designer,
+      creationTime,
+      proofingState,
+      proofingStateValue: states[proofingState],
+      auditState,
+    };
+  });
+}
+
+/** Nothing starts before the order is audited (3). */
+function progress(i: number, age: number, chance: number) {
+  if (i % 31 === 17) return { auditState: 7, proofingState: 17 };
+  if (i % 23 === 11) return { auditState: 4, proofingState: 0 };
+  if (age < 4 && chance % 4 < 2) return { auditState: pick([0, 2], chance), proofingState: 0 };
+  return { auditState: 3, proofingState: Math.min(16, (age >> 1) + (chance % 5)) };
+}

@@ -1,0 +1,36 @@
+import { networkInterfaces } from 'node:os';
+import { join } from 'node:path';
+
+import { sampleAccounts, samplePassword, sampleSecondFactor } from './data/people';
+import { startGateway } from './gateway';
+
+/** Starts on the wanted port or, where another program has it, on the next free one. */
+async function start(port: number): ReturnType<typeof startGateway> {
+  try {
+    return await startGateway({ port, dist: join(__dirname, '../dist'), log: console.log });
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
+    return start(port + 1);
+  }
+}
+
+async function main() {
+  const { url } = await start(Number(process.env.PORT ?? 4180));
+  const { port } = new URL(url);
+  const phones = Object.values(networkInterfaces())
+    .flatMap((addresses) => addresses ?? [])
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => `http://${address}:${port}`);
+
+  console.log(`
+The app with its sample platform: ${url}
+From a phone in the same network: ${phones.join(', ') || '-'}
+
+Sample accounts, each with the password ${samplePassword}:
+${sampleAccounts.map(({ userName, phone, note }) => `  ${userName.padEnd(12)} ${phone}  ${note}`).join('\n')}
+
+The code of the second factor (多因子认证) is ${sampleSecondFactor}. SMS codes appear below.
+`);
+}
+
+void main();

@@ -1,0 +1,20 @@
+// Dates are read in the users' own time zone, wherever the tests run.
+process.env.TZ = 'Asia/Shanghai';
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  testMatch: ['<rootDir>/{src,gateway}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/jest.setup.js'],
+  resolver: 'react-native-worklets/jest/resolver',
+  // Many packages ship untranspiled code or pictures: transform them all, but for the compilers.
+  transformIgnorePatterns: [
+    '/node_modules/react-native-reanimated/plugin/',
+    '/node_modules/react-native-worklets/plugin/',
+    '/node_modules/@react-native/babel-preset/',
+  ],
+  moduleNameMapper: {
+    // Expo's fetch is a stub under jest: let axios use Node's http, so that tests can ask a real server.
+    '^axios$': 'axios/dist/node/axios.cjs',
+  },
+};

@@ -1,0 +1,33 @@
+import { spawnSync } from 'node:child_process';
+import { defineConfig } from '@playwright/test';
+
+// The system's own browser; the first of the two is lighter. Without either, Playwright's own.
+const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' });
+const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
+
+export default defineConfig({
+  testDir: 'tests',
+  fullyParallel: true,
+  workers: 4,
+  reporter: 'line',
+  use: {
+    browserName: 'chromium',
+    launchOptions: {
+      executablePath,
+      args: [
+        '--use-fake-device-for-media-stream',
+        '--use-fake-ui-for-media-stream',
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-sync',
+      ],
+    },
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+    locale: 'zh-CN',
+    timezoneId: 'Asia/Shanghai',
+    trace: 'retain-on-failure',
+  },
+});

@@ -1,0 +1,1 @@
+export { UnmatchedPage as default } from '@/srceens/Shell/UnmatchedPage';

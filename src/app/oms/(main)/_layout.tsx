@@ -1,0 +1,1 @@
+export { OmsTabLayout as default } from '@/srceens/Shell/OmsTabLayout';

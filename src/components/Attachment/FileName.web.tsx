@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { color, fontSize } from '@/components/theme';
+
+import type * as phone from './FileName';
+
+/** Browsers cut a text only at its end, so the last letters stand apart. */
+export const FileName: typeof phone.FileName = ({ children }) => (
+  <View style={styles.row}>
+    <Text numberOfLines={1} style={[styles.name, { flexShrink: 1 }]}>
+      {children?.slice(0, -6)}
+    </Text>
+    <Text style={styles.name}>{children?.slice(-6)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  name: { fontSize: fontSize.small, color: color.secondary, whiteSpace: 'pre' },
+});

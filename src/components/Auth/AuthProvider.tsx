@@ -1,0 +1,45 @@
+import { router } from 'expo-router';
+import { createContext, use, useEffect, type ReactNode } from 'react';
+import { useStore } from 'zustand';
+
+import { globalStore } from '@/store/globalStore';
+import { messageStore } from '@/store/messageStore';
+import { whenSessionIsRefused } from '@/utils/request';
+
+import { startPush } from './pushRegistration';
+import { useProtectedRoute } from './useProtectedRoute';
+
+export type Session = { token: string; isAgreeShowed: boolean };
+
+type Auth = {
+  signIn: (session: Session) => void;
+  signOut: () => Promise<void>;
+  userInfo: Session;
+};
+
+const signIn = (session: Session) => globalStore.setState(session);
+const signOut = () => globalStore.getState().logout();
+
+const AuthContext = createContext<Auth | null>(null);
+
+export function AuthProvider({ children }: { children: ReactNode }) {
+  const token = useStore(globalStore, (state) => state.token);
+  const isAgreeShowed = useStore(globalStore, (state) => state.isAgreeShowed);
+  const userInfo = { token, isAgreeShowed };
+
+  useProtectedRoute(userInfo);
+  useEffect(() => whenSessionIsRefused(() => router.replace('/')), []);
+  useEffect(() => {
+    if (!token) return;
+    startPush();
+    messageStore.getState().messageInit().catch(console.error);
+  }, [token]);
+
+  return <AuthContext value={{ signIn, signOut, userInfo }}>{children}</AuthContext>;
+}
+
+export function useAuth(): Auth {
+  const auth = use(AuthContext);
+  if (!auth) throw new Error('useAuth needs an AuthProvider around it');
+  return auth;
+}

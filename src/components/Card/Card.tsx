@@ -1,0 +1,121 @@
+import { useState, type ComponentProps, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { Icon } from '@/components/Icon/Icon';
+import { TextSlot } from '@/components/Layout/TextSlot';
+import { color, fontSize, radius, space } from '@/components/theme';
+
+type Props = {
+  title?: ReactNode;
+  /** Stands in for the whole header; null leaves it out. */
+  renderHeader?: (() => ReactNode) | null;
+  headerStyle?: StyleProp<ViewStyle>;
+  headerRight?: ReactNode;
+  /** A glyph after `headerRight`: an arrow, or the icon that the properties describe. */
+  showRightIcon?: boolean | ComponentProps<typeof Icon>;
+  onRightPress?: () => void;
+  hasBorder?: boolean;
+  /** False shows the body whatever happens. */
+  collapseAble?: boolean;
+  initialCollapsed?: boolean;
+  /** Whether a tap on the header folds the card. */
+  hasSetCollapsed?: boolean;
+  isEmpty?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** A section of a page: a white card with a title that folds its body away. */
+export function Card({
+  title,
+  renderHeader,
+  headerStyle,
+  headerRight,
+  showRightIcon,
+  onRightPress,
+  hasBorder = false,
+  collapseAble = true,
+  initialCollapsed = false,
+  hasSetCollapsed = true,
+  isEmpty = false,
+  cardStyle,
+  children,
+}: Props) {
+  const [isCollapsed, setCollapsed] = useState(initialCollapsed);
+  const toggle = () => {
+    if (hasSetCollapsed) setCollapsed(!isCollapsed);
+  };
+  const canFold = collapseAble && hasSetCollapsed;
+
+  return (
+    <View style={[styles.card, cardStyle, { paddingBottom: isCollapsed ? space.m : 0 }]}>
+      {renderHeader?.()}
+      {renderHeader === undefined && (
+        <View style={headerStyle}>
+          <View style={styles.header}>
+            <Pressable
+              role={canFold ? 'button' : undefined}
+              aria-expanded={canFold ? !isCollapsed : undefined}
+              hitSlop={space.m}
+              onPress={toggle}
+              style={styles.title}
+            >
+              <TextSlot style={styles.titleText}>{title}</TextSlot>
+            </Pressable>
+            <Pressable
+              role={onRightPress && 'button'}
+              hitSlop={space.m}
+              onPress={onRightPress ?? toggle}
+              style={styles.right}
+            >
+              <TextSlot style={styles.rightText}>{headerRight}</TextSlot>
+              {showRightIcon && (
+                <Icon
+                  name="a-jiantoua1youjiantou"
+                  size={15}
+                  color={color.secondary}
+                  {...(typeof showRightIcon === 'object' && showRightIcon)}
+                />
+              )}
+            </Pressable>
+          </View>
+          {hasBorder && <View style={styles.line} />}
+        </View>
+      )}
+      {collapseAble ? (
+        // What was typed into a folded card is still there when it opens again.
+        <View style={[renderHeader !== null && styles.body, isCollapsed && styles.folded]}>
+          {isEmpty ? (
+            <View style={styles.empty}>
+              <Empty />
+            </View>
+          ) : (
+            children
+          )}
+        </View>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginBottom: space.s,
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: color.white,
+    overflow: 'hidden',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', height: 22 },
+  title: { flex: 1 },
+  titleText: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  right: { flexDirection: 'row', alignItems: 'center' },
+  rightText: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  line: { height: 1, marginVertical: space.m, backgroundColor: color.background },
+  body: { paddingTop: space.s },
+  folded: { display: 'none' },
+  empty: { height: 160 },
+});

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = {
+  title?: string;
+  /** Whether there is a link to more. */
+  isMore?: boolean;
+  moreText?: string;
+  onPress?: () => void;
+};
+
+/** The title of a section, with a link to more of it. */
+export function TitleBox({ title, isMore = true, moreText = '详细', onPress }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {isMore && (
+        <Pressable role="button" onPress={onPress} style={styles.link}>
+          <Text style={styles.more}>{moreText}</Text>
+          <Icon name="youlayou" size={16} color={color.secondary} style={styles.arrow} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+  },
+  title: { fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  link: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: space.m },
+  more: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  arrow: { top: 1 },
+});

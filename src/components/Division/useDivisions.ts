@@ -1,0 +1,10 @@
+import { useLoad } from '@/utils/useLoad';
+
+/** The table of divisions, loaded once it is wanted; an empty list until then. */
+export function useDivisions(isWanted = true) {
+  const { data, isLoading } = useLoad('administrativeDivisions', isWanted || null, async () => {
+    const { administrativeDivisions } = await import('./administrativeDivisions');
+    return administrativeDivisions;
+  });
+  return { divisions: data ?? [], isLoading };
+}

@@ -1,0 +1,57 @@
+import type { PickedFile } from '@/device/pickers';
+import { storeFile } from '@/device/objectStorage';
+import {
+  getOssAliyunOssStsToken,
+  getOssOssShortLink,
+  postOssCallBackForStokenForFileId,
+} from '@/services/filecenter/oss';
+import { isWithoutData } from '@/utils/request';
+
+export type UploadedFile = PickedFile & {
+  /** The platform's id of the file. */
+  id: string;
+  /** Its public address. */
+  url: string;
+};
+
+/** Uploads a batch of picked files to a folder, and tells the platform of each. */
+export function OSSClient({ folder }: { folder: string }) {
+  return {
+    uploadFile: async (files: PickedFile[]): Promise<UploadedFile[]> => {
+      const { credentials, bucketName, tntCode, tntId } = await getOssAliyunOssStsToken();
+      const shortLink = await getOssOssShortLink();
+      if (!credentials || isWithoutData(shortLink)) throw '获取OSS配置失败';
+
+      const access = { ...credentials, bucket: bucketName };
+      const now = Date.now();
+      const upload = async (file: PickedFile, index: number): Promise<UploadedFile> => {
+        // An object is known by its time and name: files of one name need a time each.
+        const timestamp = String(now + index);
+        const filename = getObjectName(file);
+        const key = `BizFile/${tntCode}/${folder}/${timestamp}-${filename}`;
+        await storeFile(access, file.uri, key);
+        const id = await postOssCallBackForStokenForFileId({
+          mimeType: file.type,
+          filename,
+          folder,
+          tenantId: tntId,
+          timestamp,
+        });
+        if (isWithoutData(id)) throw '文件上传失败';
+        return { ...file, id, url: `${shortLink}/${key}` };
+      };
+      const uploaded = await Promise.all(files.map(upload));
+      console.info('upload file result', uploaded);
+      return uploaded;
+    },
+  };
+}
+
+/**
+ * The name becomes a part of a public address as it is. What would end the address there, or lead
+ * to another folder, is replaced.
+ */
+function getObjectName({ filename, uri }: PickedFile): string {
+  const name = filename || uri.slice(uri.lastIndexOf('/') + 1);
+  return name.replace(/[/\\?#%]/g, '_');
+}

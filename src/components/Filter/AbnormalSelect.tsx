@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { getProductionFollowUpAbnormalNode } from '@/services/oms/productionFollowUp';
+import { useLoad } from '@/utils/useLoad';
+
+import { abnormalGroups, type AbnormalGroup } from './abnormalGroups';
+import { Column } from './Column';
+import type { CompositeProps } from './composite';
+import { DropDownPanel } from './DropDownPanel';
+
+/** Finds orders by what went wrong with them in production. */
+export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
+  const [group, setGroup] = useState<AbnormalGroup>();
+  const { data: groups, isLoading } = useLoad('abnormalNodes', 'all', async () =>
+    abnormalGroups(await getProductionFollowUpAbnormalNode()),
+  );
+  if (!isOpen) return null;
+
+  const choose = (nodeExceptionName: string, label: string) => {
+    onChange({ nodeExceptionName });
+    setLabel(label);
+  };
+  const browse = (chosen: AbnormalGroup) => {
+    setGroup(chosen);
+    if (chosen.nodes.length > 0) setLabel(chosen.name);
+    else choose(chosen.value, chosen.value);
+  };
+  return (
+    <DropDownPanel hasColumns onClose={onClose}>
+      <Column entries={groups ?? []} markedId={group?.id} isLoading={isLoading} onPress={browse} />
+      <Column
+        key={group?.id}
+        entries={group?.nodes ?? []}
+        onPress={({ id, name }) => choose(id, name)}
+      />
+    </DropDownPanel>
+  );
+}

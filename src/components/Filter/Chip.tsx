@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+
+import { color, fontSize, radius, space } from '@/components/theme';
+
+type Props = {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+};
+
+/** One of several choices that may stand together. */
+export function Chip({ label, isChosen, onPress, style }: Props) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={[styles.chip, isChosen && styles.chosen, style]}
+    >
+      <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    justifyContent: 'center',
+    paddingHorizontal: space.s,
+    borderRadius: radius.m,
+    backgroundColor: color.background,
+  },
+  chosen: { backgroundColor: color.primaryTint },
+  label: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  chosenLabel: { color: color.primary },
+});

@@ -1,0 +1,53 @@
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text } from 'react-native';
+
+import { color, fontSize, space } from '@/components/theme';
+
+type Entry = { id: string; name: string };
+
+type Props<Item extends Entry> = {
+  entries: readonly Item[];
+  markedId?: string;
+  isLoading?: boolean;
+  onPress: (entry: Item) => void;
+};
+
+const rowHeight = 48;
+
+/** One of the columns that stand side by side in a panel. It may hold all suppliers of a brand. */
+export function Column<Item extends Entry>({
+  entries,
+  markedId,
+  isLoading = false,
+  onPress,
+}: Props<Item>) {
+  return (
+    <FlatList
+      data={entries}
+      keyExtractor={({ id }) => id}
+      extraData={markedId}
+      getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
+      showsVerticalScrollIndicator={false}
+      ListFooterComponent={isLoading ? <ActivityIndicator style={styles.row} /> : null}
+      style={styles.column}
+      renderItem={({ item }) => (
+        <Pressable
+          role="button"
+          aria-selected={item.id === markedId}
+          onPress={() => onPress(item)}
+          style={styles.row}
+        >
+          <Text numberOfLines={1} style={[styles.name, item.id === markedId && styles.marked]}>
+            {item.name}
+          </Text>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, borderRightWidth: 1, borderRightColor: color.background },
+  row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: space.xs },
+  name: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  marked: { color: color.primary },
+});

@@ -1,0 +1,49 @@
+import { useFocusEffect } from 'expo-router';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { window } from '@/components/Sheet/ModalLayer';
+import { color, radius } from '@/components/theme';
+import { onBack } from '@/device/back';
+
+export const barHeight = 48;
+
+type Props = {
+  onClose: () => void;
+  /** Its children stand side by side. */
+  hasColumns?: boolean;
+  children: ReactNode;
+};
+
+/** What a drop-down opens: directly below the bar, over the dimmed list. */
+export function DropDownPanel({ onClose, hasColumns = false, children }: Props) {
+  useFocusEffect(() => onBack(onClose));
+  return (
+    <View style={styles.layer}>
+      <Pressable aria-label="关闭" role="button" onPress={onClose} style={styles.dim} />
+      <View style={[styles.panel, hasColumns && styles.columns]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: barHeight,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1,
+    overflow: 'hidden',
+  },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  panel: {
+    flexShrink: 1,
+    maxHeight: 0.6 * window.height,
+    overflow: 'hidden',
+    borderBottomLeftRadius: radius.l,
+    borderBottomRightRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  columns: { flexDirection: 'row' },
+});

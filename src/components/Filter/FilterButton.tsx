@@ -1,0 +1,48 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = { text: string; isActive: boolean; isOpen: boolean; onPress: () => void };
+
+/** Opens and closes a drop-down of the bar. */
+export function FilterButton({ text, isActive, isOpen, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isOpen}
+      hitSlop={space.s}
+      onPress={onPress}
+      style={[styles.button, isActive && styles.active]}
+    >
+      <Text numberOfLines={1} style={[styles.text, isActive && styles.activeText]}>
+        {text}
+      </Text>
+      <Icon
+        name={isOpen ? 'a-jiantoua3xialashang' : 'a-jiantoua2xialaxia'}
+        size={16}
+        color={isActive ? color.primary : color.secondary}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    minWidth: 72,
+    // A long name leaves room for the filters after it.
+    maxWidth: 200,
+    height: 32,
+    paddingLeft: space.m,
+    paddingRight: space.s,
+    borderRadius: 16,
+    backgroundColor: color.background,
+  },
+  active: { backgroundColor: color.primaryTint },
+  text: { flexShrink: 1, fontSize: fontSize.body, color: color.text },
+  activeText: { color: color.primary },
+});

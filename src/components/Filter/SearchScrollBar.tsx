@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
+
+type Props = ViewProps & {
+  /** Stays in its place at the right. */
+  rightExtra?: ReactNode;
+  onScroll?: ScrollViewProps['onScroll'];
+};
+
+/** A row whose children may be wider than the screen. */
+export function SearchScrollBar({ children, rightExtra, onScroll, style, ...view }: Props) {
+  return (
+    <View {...view} style={[styles.row, style]}>
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={onScroll}
+      >
+        {children}
+      </ScrollView>
+      {rightExtra}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { color, fontSize } from '@/components/theme';
+
+import { ArrowsNumber } from './ArrowsNumber';
+import { Cascader } from './Cascader';
+import { CascaderSheet } from './CascaderSheet';
+import { DateSheet } from './DateSheet';
+import { Input } from './Input';
+import { NumberWrapper } from './NumberWrapper';
+import { Picker } from './Picker';
+import { Select } from './Select';
+import { SelectSheet } from './SelectSheet';
+import { SwitchWrapper } from './SwitchWrapper';
+import { TextArea } from './TextArea';
+import type { FormItemProps } from './types';
+
+/** Each kind with its editor, and with the sheet that a tap on the row opens. */
+const kinds = {
+  select: { Editor: Select, Sheet: SelectSheet },
+  picker: { Editor: Picker, Sheet: DateSheet },
+  cascader: { Editor: Cascader, Sheet: CascaderSheet },
+  input: { Editor: Input, Sheet: null },
+  number: { Editor: NumberWrapper, Sheet: null },
+  arrowsNumber: { Editor: ArrowsNumber, Sheet: null },
+  textArea: { Editor: TextArea, Sheet: null },
+  switch: { Editor: SwitchWrapper, Sheet: null },
+};
+
+/** A labelled row, bound to the field `name` of the form around it. */
+export function FormItem({
+  componentType,
+  titleStyle,
+  required,
+  showBorder,
+  borderStyle,
+  showField = true,
+  onFieldPress,
+  onConfirm,
+  direction = 'row',
+  showTime,
+  ...editor
+}: FormItemProps) {
+  const { name, title, options, disabled } = editor;
+  // A row has no sheet at all before its first tap.
+  const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
+  if (!showField) return null;
+
+  const { Editor, Sheet } = (componentType && kinds[componentType]) || {};
+  const opensSheet = Sheet && !disabled;
+  const press = onFieldPress ?? (opensSheet ? () => setSheet('open') : undefined);
+  const content = (
+    <>
+      {Boolean(title) && (
+        <View style={styles.title}>
+          <Text style={[styles.titleText, titleStyle]}>
+            {title}
+            {required && <Text style={styles.required}> *</Text>}
+          </Text>
+        </View>
+      )}
+      <View style={direction === 'row' && styles.editor}>{Editor && <Editor {...editor} />}</View>
+    </>
+  );
+  return (
+    <>
+      {press ? (
+        <Pressable role="button" onPress={press} style={styles[direction]}>
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles[direction]}>{content}</View>
+      )}
+      {showBorder && <View style={[styles.border, borderStyle]} />}
+      {Sheet && sheet !== 'none' && (
+        <Sheet
+          name={name}
+          title={title}
+          options={options}
+          onConfirm={onConfirm}
+          showTime={showTime}
+          visible={sheet === 'open'}
+          onClose={() => setSheet('closed')}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  column: { flexDirection: 'column' },
+  title: { minHeight: 48, justifyContent: 'center', marginRight: 12 },
+  titleText: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  required: { fontSize: fontSize.small, lineHeight: 20, color: color.danger },
+  editor: { flex: 1, justifyContent: 'center' },
+  border: { height: 1, backgroundColor: color.background },
+});

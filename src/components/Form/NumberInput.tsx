@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { NewTextInput } from '@/components/TextInput/NewTextInput';
+import { Toast } from '@/components/Toast/Toast';
+import { color, fontSize } from '@/components/theme';
+
+import { numberText, readNumber } from './numberText';
+import type { EditorProps } from './types';
+import { useField } from './useField';
+
+/** Writes a number into the field, or the empty text. */
+export function NumberInput({
+  name,
+  title,
+  placeholder,
+  disabled,
+  numberComponents: { max, mode } = {},
+  itemStyle,
+  containerStyle,
+  onChange,
+  onBlur,
+}: EditorProps & { containerStyle?: StyleProp<ViewStyle> }) {
+  const { value, setValue, touch } = useField<number | string>(name);
+  const [typed, setTyped] = useState('');
+  const isDecimal = mode === 'decimal';
+  return (
+    <NewTextInput
+      value={numberText(value, typed, isDecimal)}
+      onChangeText={(text) => {
+        const number = readNumber(text);
+        if (max && number !== null && number > max) {
+          Toast.warn(`允许最大输入值为${max}`);
+          return;
+        }
+        setTyped(text);
+        if (onChange?.(number === null ? '' : text) !== true) setValue(number ?? '');
+      }}
+      onBlur={() => {
+        setTyped('');
+        touch();
+        onBlur?.();
+      }}
+      aria-label={title}
+      placeholder={placeholder}
+      editable={!disabled}
+      keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
+      containerStyle={[styles.box, containerStyle]}
+      style={[styles.input, disabled && styles.disabled, itemStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 0 },
+  input: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    height: 32,
+    width: 80,
+    paddingHorizontal: 0,
+    fontSize: fontSize.small,
+    textAlign: 'center',
+    backgroundColor: color.background,
+  },
+  disabled: { color: color.secondary },
+});

@@ -1,0 +1,14 @@
+/** The number that a typed text begins with. Null unless it begins with a digit. */
+export function readNumber(text: string): number | null {
+  if (!/^\d/.test(text)) return null;
+  return parseFloat(text.replace(/[\u4E00-\u9FFF]/g, ''));
+}
+
+/**
+ * What a number field shows. While a decimal is typed, its text stands for as long as it reads as the
+ * field's number: "1." on the way to 1.5, "0.0" on the way to 0.05.
+ */
+export function numberText(value: unknown, typed: string, isDecimal: boolean): string {
+  const stands = isDecimal && /^\d+\.?\d*$/.test(typed) && Number(typed) === value;
+  return stands ? typed : String(value ?? '');
+}

@@ -1,0 +1,58 @@
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { getSource, type Picture } from './source';
+
+export type BaseImageProps = Omit<ImageProps, 'source' | 'resizeMode'> & {
+  url?: Picture | null;
+  /** Wins over `url`. */
+  uri?: Picture | null;
+  /** Drawn as it is, whatever else is given. */
+  source?: Picture | null;
+  /** The size in which the object storage sends the picture. The box has its size from `style`. */
+  width?: number;
+  height?: number;
+  mode?: string;
+  useOriginImage?: boolean;
+  /** Fills what the picture leaves free of `width` and `height` with a blurred copy of it. */
+  enableImageBackground?: boolean;
+  imageBackground?: ImageProps;
+};
+
+/** A picture of the platform. Documents and missing pictures have a picture that stands for them. */
+export function BaseImage({
+  url,
+  uri,
+  source,
+  width,
+  height,
+  mode,
+  useOriginImage,
+  contentFit = 'contain',
+  enableImageBackground = false,
+  imageBackground,
+  ...image
+}: BaseImageProps) {
+  const picture = getSource({ source, uri, url, width, height, mode, useOriginImage });
+  // A row that is used again for another record doesn't show the picture of the one before.
+  const recyclingKey = typeof picture === 'string' ? picture : undefined;
+  const shared = { source: picture, recyclingKey, cachePolicy: 'disk' } as const;
+  const front = <Image {...shared} {...image} contentFit={contentFit} />;
+  if (!enableImageBackground) return front;
+  return (
+    <View style={[styles.box, { width, height }]}>
+      <Image
+        {...shared}
+        contentFit="cover"
+        blurRadius={80}
+        style={StyleSheet.absoluteFill}
+        {...imageBackground}
+      />
+      {front}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

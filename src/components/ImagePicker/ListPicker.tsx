@@ -1,0 +1,81 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { BaseImage } from '@/components/Image/BaseImage';
+import { color, fontSize, radius } from '@/components/theme';
+
+import { getKindPicture } from './kind';
+import type { LookProps } from './types';
+
+export function ListPicker({
+  files,
+  onAdd,
+  onRemove,
+  onPreview,
+  buttonStyle,
+  itemStyle,
+}: LookProps) {
+  return (
+    <View>
+      {files.map((file, index) => {
+        const picture = getKindPicture(file);
+        const name = file.filename || file.fileName;
+        return (
+          <View key={file.id ?? index} style={[styles.row, itemStyle]}>
+            <Pressable
+              role="button"
+              aria-label={`查看${name}`}
+              onPress={() => onPreview(index)}
+              style={styles.picture}
+            >
+              {picture && (
+                <BaseImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+              )}
+            </Pressable>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            <Pressable
+              role="button"
+              aria-label={`删除${name}`}
+              onPress={() => onRemove(file)}
+              style={styles.remove}
+            >
+              <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
+            </Pressable>
+          </View>
+        );
+      })}
+      <Pressable
+        role="button"
+        aria-label="添加"
+        onPress={onAdd}
+        style={[styles.add, buttonStyle]}
+      >
+        <Icon name="a-tongyonga0xinzeng" size={16} color={color.primary} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    borderRadius: radius.m,
+    overflow: 'hidden',
+  },
+  picture: { width: 40, height: 40, marginRight: 8, borderRadius: radius.m, overflow: 'hidden' },
+  name: { width: 256, flexShrink: 1, fontSize: fontSize.body, color: color.text },
+  remove: { marginLeft: 'auto', padding: 14, marginRight: -14 },
+  add: {
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.primary,
+    borderRadius: radius.m,
+  },
+});

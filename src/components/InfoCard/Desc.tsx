@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View, type DimensionValue } from 'react-native';
+
+import { TextSlot } from '@/components/Layout/TextSlot';
+import type { SimpleColumn } from '@/components/SimpleTable/SimpleTable';
+import { color, fontSize, space } from '@/components/theme';
+import { formatDate, formatText } from '@/utils/format';
+
+/** A cell shows one field of the record; one of type "date" writes it as a date and time. */
+export type DescColumn<Row> = SimpleColumn<Row> & { type?: 'date' };
+
+type Cell = { label: ReactNode; value: ReactNode; key?: string };
+
+type Props<Row> = {
+  columns?: DescColumn<Row>[];
+  data?: Row | null;
+  /** Cells that are shown as they are, in place of columns and their record. */
+  options?: Cell[];
+  /** Cells to a line. */
+  span?: 1 | 2 | 3 | 4 | 5 | 6;
+};
+
+/** A grid of small labels, each above its value. */
+export function Desc<Row extends object>({ columns, data, options = [], span = 3 }: Props<Row>) {
+  const cells: Cell[] =
+    columns?.map((column) => ({
+      key: String(column.dataIndex),
+      label: column.title,
+      value: data ? valueOf(column, data) : '-',
+    })) ?? options;
+  const width: DimensionValue = `${100 / span}%`;
+  return (
+    <View style={styles.grid}>
+      {cells.map(({ key, label, value }, index) => (
+        <View key={key ?? `key-${index}`} style={{ width }}>
+          <Text style={styles.label}>{label}</Text>
+          <TextSlot style={styles.value}>{value}</TextSlot>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function valueOf<Row>({ dataIndex, render, type }: DescColumn<Row>, row: Row): ReactNode {
+  const value = row[dataIndex];
+  if (render) return render(value, row);
+  return type === 'date' ? formatDate(value as string) : (formatText(value) as ReactNode);
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s },
+  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+});

@@ -1,0 +1,143 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { router, Stack } from 'expo-router';
+import type { ReactNode } from 'react';
+import {
+  Image,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+
+import { bgConfigs, type BgType } from './background';
+import { KeyboardAvoidingView } from './KeyboardAvoidingView';
+import { TextSlot } from './TextSlot';
+
+type Props = {
+  leftExtra?: ReactNode;
+  /** The title. */
+  centerExtra?: ReactNode;
+  rightExtra?: ReactNode;
+  leftStyle?: StyleProp<ViewStyle>;
+  rightStyle?: StyleProp<ViewStyle>;
+  /** Stays at the foot of the page, above the phone's own bar. */
+  footerExtra?: ReactNode;
+  children?: ReactNode;
+  /** False for a body that holds lists of its own. */
+  scroll?: boolean;
+  bgType?: BgType;
+  hideHeader?: boolean;
+  /** Shows the picture of the home page behind the header and the body. */
+  transparentBack?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const withoutHeader = { headerShown: false };
+
+/** The shape of a page: a header with three slots, a body, and a footer if it has one. */
+export function Layout({
+  leftExtra,
+  centerExtra,
+  rightExtra,
+  leftStyle,
+  rightStyle,
+  footerExtra,
+  children,
+  scroll = true,
+  bgType = 'bg',
+  hideHeader = false,
+  transparentBack = false,
+  style,
+}: Props) {
+  const [top, bottom] = bgConfigs[bgType].bg;
+  const insets = useSafeAreaInsets();
+  return (
+    <KeyboardAvoidingView isStandardNavigator={false}>
+      <SafeAreaView
+        edges={footerExtra ? ['top', 'bottom'] : ['top']}
+        style={[styles.fill, { backgroundColor: bottom ?? top }]}
+      >
+        {bottom && (
+          <LinearGradient colors={[top, bottom]} locations={[0, 0.77]} style={styles.ground} />
+        )}
+        <Stack.Screen options={withoutHeader} />
+        <View style={[styles.column, style]}>
+          {transparentBack && (
+            <Image
+              source={require('../../../assets/home/home_bg.png')}
+              // It reaches up behind the status bar.
+              style={[styles.picture, { top: -insets.top }]}
+            />
+          )}
+          {!hideHeader && (
+            <View style={styles.header}>
+              <View style={[styles.slot, leftStyle]}>{leftExtra}</View>
+              <View style={styles.center}>
+                <TextSlot role="heading" numberOfLines={1} style={styles.title}>
+                  {centerExtra}
+                </TextSlot>
+              </View>
+              <View style={[styles.slot, styles.right, rightStyle]}>{rightExtra}</View>
+            </View>
+          )}
+          {scroll ? (
+            <ScrollView
+              nestedScrollEnabled
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              style={styles.fill}
+              contentContainerStyle={styles.scrolled}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={styles.fill}>{children}</View>
+          )}
+          {footerExtra}
+        </View>
+      </SafeAreaView>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** Goes back one screen. */
+export function BackIcon() {
+  return (
+    <Pressable role="button" aria-label="返回" onPress={() => router.back()} style={styles.back}>
+      <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  scrolled: { flexGrow: 1 },
+  ground: StyleSheet.absoluteFill,
+  column: { flex: 1, backgroundColor: color.background },
+  picture: { position: 'absolute', width: '100%', height: undefined, aspectRatio: 13 / 8 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    marginHorizontal: space.m,
+  },
+  slot: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, width: 32 },
+  right: { justifyContent: 'flex-end' },
+  center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: fontSize.title, lineHeight: 24, color: color.text, textAlign: 'center' },
+  // Reaches the edges of the header, so that a thumb finds it.
+  back: {
+    height: 56,
+    justifyContent: 'center',
+    marginLeft: -space.m,
+    paddingLeft: space.m,
+    paddingRight: space.m,
+    marginRight: space.xs - space.m,
+  },
+});

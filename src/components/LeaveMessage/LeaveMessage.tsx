@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { TitleBox } from '@/components/Card/TitleBox';
+import { PopUp } from '@/components/Sheet/PopUp';
+import { color, radius, space } from '@/components/theme';
+
+import { MessageInput } from './MessageInput';
+import { MessageRow, type LeaveMessageItem } from './MessageRow';
+
+/** How many messages the card shows. From then on, more are sent from the sheet. */
+const cardLength = 5;
+
+/** A message box for as long as it is shown: its messages are neither loaded nor sent anywhere. */
+export function LeaveMessage() {
+  const [messages, setMessages] = useState<LeaveMessageItem[]>([]);
+  const [cardText, setCardText] = useState('');
+  const [sheetText, setSheetText] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const list = useRef<ScrollView>(null);
+
+  const send = (content: string, setText: (text: string) => void) => {
+    if (!content) return;
+    setMessages((sent) => [...sent, { name: '超级管理员', day: '刚刚', content }]);
+    setText('');
+  };
+
+  return (
+    <View style={styles.card}>
+      <TitleBox
+        title={`留言 (${messages.length})`}
+        moreText="更多"
+        isMore={messages.length > 0}
+        onPress={() => setOpen(true)}
+      />
+      <View style={styles.rows}>
+        {messages.slice(0, cardLength).map((message, index) => (
+          <MessageRow key={index} {...message} />
+        ))}
+      </View>
+      {messages.length < cardLength && (
+        <MessageInput
+          value={cardText}
+          onChangeText={setCardText}
+          onSend={() => send(cardText, setCardText)}
+        />
+      )}
+      <PopUp title="留言" visible={isOpen} closeModal={setOpen}>
+        <View style={styles.sheet}>
+          <ScrollView
+            ref={list}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            onContentSizeChange={() => list.current?.scrollToEnd()}
+            contentContainerStyle={styles.rows}
+          >
+            {messages.map((message, index) => (
+              <MessageRow key={index} {...message} />
+            ))}
+          </ScrollView>
+          <MessageInput
+            value={sheetText}
+            onChangeText={setSheetText}
+            onSend={() => send(sheetText, setSheetText)}
+          />
+        </View>
+      </PopUp>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginTop: space.s,
+    marginHorizontal: space.m,
+    paddingHorizontal: space.m,
+    paddingBottom: space.m,
+    borderRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  rows: { gap: space.m, paddingBottom: space.m },
+  // Gives way to the keyboard.
+  sheet: { height: 500, flexShrink: 1, paddingHorizontal: space.m, paddingBottom: 20 },
+});

@@ -1,0 +1,73 @@
+import { router, type Href } from 'expo-router';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { Layout } from '@/components/Layout/Layout';
+import { color, fontSize, radius, space } from '@/components/theme';
+
+export type ResultButton = {
+  name: string;
+  /** Where the button leads, unless `onPress` returns true. */
+  path: Href;
+  onPress?: () => boolean | void;
+};
+
+type Props = {
+  title?: string;
+  message?: string;
+  btnList?: ResultButton[];
+  /** Where the close glyph leads; without it, one screen back. */
+  back?: Href;
+};
+
+/** The page after a successful save: what is done, and where to go from here. */
+export function PaySuccess({ title, message = '保存成功', btnList = [], back }: Props) {
+  const close = () => (back ? router.push(back) : router.back());
+  return (
+    <Layout
+      centerExtra={title}
+      leftExtra={
+        <Pressable role="button" aria-label="关闭" onPress={close} style={styles.close}>
+          <Icon name="a-tongyongaRX" size={20} color={color.secondary} />
+        </Pressable>
+      }
+      leftStyle={styles.slot}
+      rightStyle={styles.slot}
+    >
+      <View style={styles.result}>
+        <Image source={require('../../../assets/paySuccess.png')} />
+        <Text role="heading" style={styles.message}>
+          {message}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        {btnList.map((button) => (
+          <Pressable
+            key={button.name}
+            role="button"
+            onPress={() => button.onPress?.() || router.push(button.path)}
+            style={styles.button}
+          >
+            <Text style={styles.name}>{button.name}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { width: 72 },
+  close: { flex: 1, height: 56, justifyContent: 'center' },
+  result: { alignItems: 'center', gap: space.l, paddingHorizontal: space.m },
+  message: { fontSize: fontSize.large, fontWeight: 'bold', color: color.text },
+  buttons: { alignItems: 'center', gap: space.m, paddingTop: 52, paddingBottom: space.xl },
+  button: {
+    width: 240,
+    height: 48,
+    borderWidth: 1,
+    borderColor: '#e1e1e5',
+    borderRadius: radius.m,
+  },
+  name: { fontSize: fontSize.body, lineHeight: 46, textAlign: 'center', color: color.secondary },
+});

@@ -1,0 +1,53 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+
+import { DarkWindow } from '@/components/Image/DarkWindow';
+import { askForCamera, ScannerView } from '@/device/scanner';
+
+export type ScanModalHandle = {
+  /** Asks for the camera unless it may be used already. A refusal leaves the scanner closed. */
+  open: () => void;
+  hide: () => void;
+};
+
+type Props = {
+  ref: Ref<ScanModalHandle>;
+  /** Gets the text of the first QR code and its type; the scanner closes by itself. */
+  onSuccessBack?: (data: string, type: string) => void;
+  /** Whether a tap on the black ground closes the scanner. */
+  maskClosable?: boolean;
+};
+
+export function ScanModal({ ref, onSuccessBack, maskClosable }: Props) {
+  const [isShown, setShown] = useState(false);
+  const mayUseCamera = useRef(false);
+  // The camera goes on seeing the code until the scanner has faded out.
+  const isReading = useRef(false);
+
+  const open = async () => {
+    mayUseCamera.current ||= await askForCamera();
+    isReading.current = mayUseCamera.current;
+    setShown(mayUseCamera.current);
+  };
+  const hide = () => {
+    isReading.current = false;
+    setShown(false);
+  };
+  useImperativeHandle(ref, () => ({ open, hide }));
+
+  const report = (data: string, type: string) => {
+    if (!isReading.current) return;
+    hide();
+    onSuccessBack?.(data, type);
+  };
+  return (
+    <DarkWindow
+      label="扫码"
+      visible={isShown}
+      onClose={hide}
+      onBack={() => {}}
+      maskClosable={maskClosable}
+    >
+      <ScannerView onScan={report} />
+    </DarkWindow>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { color, fontSize, space } from '@/components/theme';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { DialogFrame, type DialogProps } from './DialogFrame';
+
+/** Takes the place of "取消" and "确定" when it is given, be it an empty list. */
+type Props = DialogProps & { footer?: ReactNode };
+
+export function CenterModal({ handleConfirm, footer, children, ...frame }: Props) {
+  const confirm = useSubmit(async () => handleConfirm?.());
+  return (
+    <DialogFrame margin={10} {...frame}>
+      {(close) => (
+        <>
+          {children}
+          {footer === undefined ? (
+            <View style={styles.footer}>
+              <Pressable role="button" hitSlop={space.m} onPress={close} style={styles.cancel}>
+                <Text style={styles.cancelText}>取消</Text>
+              </Pressable>
+              <ButtonWrapper style={styles.confirm} onPress={confirm}>
+                确定
+              </ButtonWrapper>
+            </View>
+          ) : (
+            footer
+          )}
+        </>
+      )}
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  cancel: { marginRight: space.m },
+  cancelText: { fontSize: fontSize.body, lineHeight: 32, color: color.primary },
+  confirm: { margin: space.m },
+});

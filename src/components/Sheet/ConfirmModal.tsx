@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { DialogFrame, type DialogProps } from './DialogFrame';
+
+type Props = DialogProps & {
+  /** Asks `message` beside a red "删除", in place of the children. */
+  type?: 'delete';
+  message?: string;
+  cancelText?: string;
+  confirmText?: string;
+  /** Stand in for the two actions. */
+  leftRender?: ReactNode;
+  rightRender?: ReactNode;
+};
+
+/** The question with two answers. A text as its child stands under the word "提示". */
+export function ConfirmModal({
+  type,
+  message = '是否需要删除该数据',
+  cancelText = '取消',
+  confirmText = '确定',
+  leftRender,
+  rightRender,
+  handleConfirm,
+  children,
+  ...frame
+}: Props) {
+  const confirm = useSubmit(async () => handleConfirm?.());
+  const isDelete = type === 'delete';
+  return (
+    <DialogFrame margin={60} label="提示" {...frame}>
+      {() => (
+        <>
+          {isDelete && (
+            <View style={styles.body}>
+              <Icon name="tixing" size={25} color={color.warning} />
+              <Text style={styles.message}>{message}</Text>
+            </View>
+          )}
+          {!isDelete && (typeof children === 'string' ? <Question text={children} /> : children)}
+          <View style={styles.footer}>
+            {leftRender ?? (
+              <Action
+                text={cancelText}
+                color={color.secondary}
+                onPress={() => frame.onClose(false)}
+              />
+            )}
+            <View style={styles.line} />
+            {rightRender ?? (
+              <Action
+                text={isDelete ? '删除' : confirmText}
+                color={isDelete ? color.remove : color.primary}
+                onPress={confirm}
+              />
+            )}
+          </View>
+        </>
+      )}
+    </DialogFrame>
+  );
+}
+
+function Question({ text }: { text: string }) {
+  return (
+    <View style={styles.body}>
+      <Text style={styles.hint}>提示</Text>
+      <Text style={styles.question}>{text}</Text>
+    </View>
+  );
+}
+
+type ActionProps = { text: string; color: string; onPress: () => void };
+
+function Action({ text, color: textColor, onPress }: ActionProps) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.action}>
+      <Text style={[styles.actionText, { color: textColor }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { alignItems: 'center', gap: space.s, padding: space.xl },
+  message: { fontSize: fontSize.body, lineHeight: 22, color: color.text, textAlign: 'center' },
+  hint: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  question: {
+    fontSize: fontSize.body,
+    lineHeight: 22,
+    color: color.secondary,
+    textAlign: 'center',
+  },
+  footer: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: color.background },
+  line: { width: 1, backgroundColor: color.background },
+  action: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center' },
+  actionText: { fontSize: fontSize.body },
+});

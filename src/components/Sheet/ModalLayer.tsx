@@ -1,0 +1,135 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  Animated,
+  Dimensions,
+  Easing,
+  KeyboardAvoidingView,
+  Platform,
+  Pressable,
+  StyleSheet,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { Overlay } from '@/components/Portal/Overlay';
+
+/** The size for which sheets and dialogs are measured. Turning the phone changes none of them. */
+export const window = Dimensions.get('window');
+export const maxHeight = 0.8 * window.height;
+
+/** Closes a sheet or a dialog as its user would. Pickers call it `hide`. */
+export type ModalHandle = { hideModal: () => void; hide: () => void };
+
+export type ModalLayerProps = {
+  ref?: Ref<ModalHandle>;
+  visible: boolean;
+  /** Asks the owner to set `visible` to false. */
+  onClose: (visible: false) => void;
+  /** Milliseconds until the screen behind is dimmed. */
+  dimTime?: number;
+};
+
+type Props = ModalLayerProps & {
+  label?: string;
+  /** How far below its place the content starts; without it, it fades in where it stands. */
+  slideFrom?: number;
+  /** Laid over the style of the layer, which decides where the content stands. */
+  style?: StyleProp<ViewStyle>;
+  contentStyle: StyleProp<ViewStyle>;
+  children: (close: () => void) => ReactNode;
+};
+
+/**
+ * The dimmed screen with something above it, which all sheets and dialogs share. What it shows is made
+ * afresh each time it opens.
+ */
+export function ModalLayer({ visible, ...props }: Props) {
+  const [drawn, setDrawn] = useState<{ opening: number; visible: boolean } | null>(null);
+  if (visible && !drawn?.visible) setDrawn({ opening: (drawn?.opening ?? 0) + 1, visible });
+  if (!visible && drawn?.visible) setDrawn({ ...drawn, visible });
+  if (!drawn) return null;
+  return (
+    <OpenLayer
+      key={drawn.opening}
+      {...props}
+      isLeaving={!drawn.visible}
+      onGone={() => setDrawn(null)}
+    />
+  );
+}
+
+type OpenProps = Omit<Props, 'visible'> & { isLeaving: boolean; onGone: () => void };
+
+function OpenLayer({
+  ref,
+  isLeaving,
+  onGone,
+  onClose,
+  label,
+  dimTime = 250,
+  slideFrom,
+  style,
+  contentStyle,
+  children,
+}: OpenProps) {
+  const [dim] = useState(() => new Animated.Value(0));
+  const [place] = useState(() => new Animated.Value(0));
+
+  const tellGone = useEffectEvent(onGone);
+  useEffect(() => {
+    const change = isLeaving
+      ? Animated.parallel([run(dim, 0, 150), run(place, 0, 200)])
+      : Animated.parallel([run(dim, 0.5, dimTime, 80), run(place, 1, 300)]);
+    change.start(({ finished }) => {
+      if (finished && isLeaving) tellGone();
+    });
+    return () => change.stop();
+  }, [isLeaving, dim, place, dimTime]);
+
+  const close = () => {
+    run(dim, 0, 100).start();
+    setTimeout(() => onClose(false));
+  };
+  useImperativeHandle(ref, () => ({ hideModal: close, hide: close }));
+
+  const arrival =
+    slideFrom === undefined
+      ? { opacity: place }
+      : {
+          transform: [
+            { translateY: place.interpolate({ inputRange: [0, 1], outputRange: [slideFrom, 0] }) },
+          ],
+        };
+  return (
+    <Overlay label={label} isLeaving={isLeaving} onRequestClose={close}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
+        <Animated.View style={[styles.dim, { opacity: dim }]}>
+          <Pressable aria-hidden tabIndex={-1} style={styles.dim} onPress={close} />
+        </Animated.View>
+        <Animated.View style={[contentStyle, arrival]}>{children(close)}</Animated.View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+function run(value: Animated.Value, toValue: number, duration: number, delay = 0) {
+  return Animated.timing(value, {
+    toValue,
+    duration,
+    delay,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: Platform.OS !== 'web',
+  });
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1 },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+});

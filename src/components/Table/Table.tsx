@@ -1,0 +1,94 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { color, radius } from '@/components/theme';
+
+import { blocksOf } from './blocks';
+import { arrangeColumns, widthOf, type BorderStyle, type ColumnDefinition } from './columns';
+import { TableScroll } from './scroll';
+import { TableHeader } from './TableHeader';
+import { TableRows } from './TableRows';
+
+type Props<Row> = {
+  data?: Row[] | null;
+  columns: ColumnDefinition<Row>[];
+  /** One height for every row. No column is pinned then, and no cell covers several rows. */
+  rowHeight?: number;
+  /** False leaves out the lines between the cells. */
+  bordered?: boolean;
+  borderStyle?: BorderStyle;
+  headerStyle?: StyleProp<ViewStyle>;
+  /** With a `maxHeight` the rows scroll under the header. */
+  tableStyle?: StyleProp<ViewStyle>;
+};
+
+/** Rows under a header that stays. It scrolls sideways when its columns need more room than it has. */
+export function Table<Row extends object>({
+  data,
+  columns,
+  rowHeight,
+  bordered = true,
+  borderStyle = { borderColor: color.border, borderWidth: 1 },
+  headerStyle,
+  tableStyle,
+}: Props<Row>) {
+  const rows = data ?? [];
+  // A group's columns cover rows only beside a column that does, or that is pinned.
+  const isPlain =
+    rowHeight !== undefined || !columns.some((column) => column.fixed || column.rowSpanKey);
+  const sections = arrangeColumns(columns, rowHeight === undefined);
+  const leaves = sections.flatMap((section) => section.leaves);
+  const blocks = isPlain
+    ? rows.map((row, index) => ({ index, row, columns: leaves, parts: [] }))
+    : blocksOf(rows, leaves);
+
+  const { borderColor, borderWidth } = borderStyle;
+  const lines = bordered && {
+    borderColor,
+    borderRightWidth: borderWidth,
+    borderBottomWidth: borderWidth,
+  };
+  return (
+    <View
+      role="table"
+      style={[
+        styles.table,
+        { borderColor, borderTopWidth: borderWidth, borderLeftWidth: borderWidth },
+        tableStyle,
+      ]}
+    >
+      <TableScroll
+        width={widthOf(columns)}
+        header={
+          <TableHeader sections={sections} borderStyle={borderStyle} headerStyle={headerStyle} />
+        }
+      >
+        {blocks.map((block) => (
+          <TableRows
+            key={block.index}
+            block={block}
+            sections={sections}
+            rowHeight={rowHeight}
+            lines={lines}
+          />
+        ))}
+      </TableScroll>
+      {rows.length === 0 && (
+        <View style={styles.empty}>
+          <Empty />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: {
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.m,
+    borderTopRightRadius: radius.m,
+    backgroundColor: color.white,
+  },
+  empty: { height: 200 },
+});

@@ -1,0 +1,52 @@
+import { isEqual } from 'es-toolkit';
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { color, space } from '@/components/theme';
+import { formatText } from '@/utils/format';
+
+import { CellText } from './CellText';
+import { placeOf, type LeafColumn } from './columns';
+
+type Props<Row> = {
+  row: Row;
+  /** Of the row, counted from 0. */
+  index: number;
+  column: LeafColumn<Row>;
+  lines: StyleProp<ViewStyle>;
+};
+
+function Cell<Row>({ row, index, column, lines }: Props<Row>) {
+  const content = contentOf(row, index, column);
+  const isText = typeof content === 'string' || typeof content === 'number';
+  return (
+    <View role="cell" style={[styles.cell, placeOf(column.width), lines]}>
+      {isText ? (
+        <CellText style={[styles.text, column.cellTextStyle]}>{content}</CellText>
+      ) : (
+        content
+      )}
+    </View>
+  );
+}
+
+function contentOf<Row>(row: Row, index: number, { dataIndex, render }: LeafColumn<Row>) {
+  const value = dataIndex && row[dataIndex];
+  return render ? render(value, row, index) : String(formatText(value));
+}
+
+/** A table draws its cells again only where something else is to be seen. */
+export const TableCell = memo(Cell<object>, (before, now) => {
+  const { column } = now;
+  if (column.dataIndex !== before.column.dataIndex || column.width !== before.column.width) {
+    return false;
+  }
+  return column.render || !column.dataIndex
+    ? isEqual(before.row, now.row)
+    : before.row[column.dataIndex] === now.row[column.dataIndex];
+}) as typeof Cell;
+
+const styles = StyleSheet.create({
+  cell: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
+  text: { padding: space.s, textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import { ScrollView, View, type ViewStyle } from 'react-native';
+
+import type * as phone from './scroll';
+
+/** A browser scrolls both ways in one box, and holds cells at its edges without our help. */
+export const TableScroll: typeof phone.TableScroll = ({ width, header, children }) => (
+  <ScrollView
+    showsHorizontalScrollIndicator={false}
+    stickyHeaderIndices={[0]}
+    style={bothWays}
+    contentContainerStyle={{ minWidth: width }}
+  >
+    {header}
+    {children}
+  </ScrollView>
+);
+
+export const Pinned: typeof phone.Pinned = ({ edge, style, ...view }) => (
+  <View {...view} style={[style, atEdge[edge]]} />
+);
+
+// Styles that only browsers know.
+const bothWays = { overflowX: 'auto' } as ViewStyle;
+const atEdge = {
+  left: { position: 'sticky', left: 0, zIndex: 1 } as unknown as ViewStyle,
+  right: { position: 'sticky', right: 0, zIndex: 1 } as unknown as ViewStyle,
+};

@@ -1,0 +1,59 @@
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { color, radius } from '@/components/theme';
+
+type Props = {
+  value: boolean;
+  /** Gets the opposite of `value`. Without it a tap goes to what lies around the box. */
+  onChange?: (value: boolean) => void;
+  'aria-label'?: string;
+  style?: StyleProp<ViewStyle>;
+  checkedStyle?: StyleProp<ImageStyle>;
+  uncheckedStyle?: StyleProp<ViewStyle>;
+  imageSource?: ImageSourcePropType;
+};
+
+export function Checkbox({
+  value,
+  onChange,
+  'aria-label': label,
+  style,
+  checkedStyle,
+  uncheckedStyle,
+  imageSource = require('../../../assets/login/checkbox.png'),
+}: Props) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={value}
+      aria-label={label}
+      disabled={!onChange}
+      onPress={() => onChange?.(!value)}
+      style={styles.touch}
+    >
+      <View style={style}>
+        {value ? (
+          <Image source={imageSource} style={[styles.mark, checkedStyle]} />
+        ) : (
+          <View style={[styles.mark, styles.empty, uncheckedStyle]} />
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // 44 points for the finger, while the box takes up its own size only.
+  touch: { padding: 14, margin: -14 },
+  mark: { width: 16, height: 16 },
+  empty: { borderWidth: 2, borderColor: color.secondary, borderRadius: radius.s },
+});

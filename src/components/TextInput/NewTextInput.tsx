@@ -1,0 +1,88 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import type { IconName } from '@/components/Icon/glyphs';
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, radius, space } from '@/components/theme';
+
+type Props = TextInputProps & {
+  inputRef?: Ref<TextInput>;
+  left?: ReactNode;
+  right?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** For the text itself: its inner spacing, for example. */
+  contentStyle?: StyleProp<TextStyle>;
+};
+
+export function NewTextInput({
+  inputRef,
+  left,
+  right,
+  containerStyle,
+  style,
+  contentStyle,
+  ...input
+}: Props) {
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {left}
+      <TextInput
+        ref={inputRef}
+        allowFontScaling={false}
+        placeholderTextColor={color.secondary}
+        underlineColorAndroid="transparent"
+        {...input}
+        style={[styles.input, style, contentStyle]}
+      />
+      {right}
+    </View>
+  );
+}
+
+export function NewTextInputLeftIcon({ name }: { name: IconName }) {
+  return <Icon name={name} size={14.5} color={color.secondary} style={styles.leftIcon} />;
+}
+
+export function NewTextInputRightIcon({ name }: { name: IconName }) {
+  return <Icon name={name} size={14.5} color={color.secondary} style={styles.rightIcon} />;
+}
+
+NewTextInput.LeftIcon = NewTextInputLeftIcon;
+NewTextInput.RightIcon = NewTextInputRightIcon;
+
+const styles = StyleSheet.create({
+  row: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderRadius: radius.m,
+    backgroundColor: color.white,
+  },
+  input: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    minWidth: 0,
+    height: 48,
+    paddingVertical: 0,
+    paddingHorizontal: space.m,
+    fontSize: fontSize.body,
+    color: color.text,
+    backgroundColor: color.white,
+    // The caret shows the focus; a browser would draw a frame as well.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  leftIcon: { marginLeft: space.m },
+  rightIcon: { marginRight: space.m },
+});

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { TitleBox } from '@/components/Card/TitleBox';
+import { EmptyCompact } from '@/components/Empty/Empty';
+import { PopUp } from '@/components/Sheet/PopUp';
+import { color, radius, space } from '@/components/theme';
+import { postBusinessLogGetBusinessLogPaged } from '@/services/infrastructurecenter/businessLog';
+import { useLoad } from '@/utils/useLoad';
+
+import { LogEntries } from './LogEntries';
+import { SkuInfoDetail } from './SkuInfoDetail';
+
+type Props = { id?: string; style?: StyleProp<ViewStyle> };
+
+/** The log of one record: its newest entries, and all of them in a sheet. */
+export function LogInfo({ id, style }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { data } = useLoad('businessLog', id || null, (relatedId) =>
+    postBusinessLogGetBusinessLogPaged({
+      relatedId,
+      pageIndex: 1,
+      pageSize: 600,
+      sorting: 'operationTime desc',
+    }),
+  );
+  const entries = data?.items ?? [];
+  return (
+    <View style={[styles.card, style]}>
+      <TitleBox
+        title={`日志 (${entries.length})`}
+        moreText="更多"
+        isMore={entries.length > 5}
+        onPress={() => setOpen(true)}
+      />
+      {entries.length === 0 && <EmptyCompact />}
+      <LogEntries entries={entries.slice(0, 5)} newest={entries[0]} />
+      <PopUp title="日志" visible={isOpen} closeModal={setOpen}>
+        <SkuInfoDetail data={entries} />
+      </PopUp>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: space.s,
+    marginHorizontal: space.m,
+    padding: space.m,
+    paddingTop: 0,
+    borderRadius: radius.l,
+    backgroundColor: color.white,
+  },
+});

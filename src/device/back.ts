@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+/** The last one to ask is the first to be told. Returns the function that ends the telling. */
+export function onBack(act: () => void): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    act();
+    return true;
+  });
+  return () => subscription.remove();
+}

@@ -1,0 +1,40 @@
+import { settings } from '@/utils/settings';
+
+import { getContentType, putFile } from './localFile';
+import { signedPath, type StorageAccess } from './signedUrl';
+
+const retries = 3;
+/** Milliseconds without progress after which a transfer counts as dead. */
+const patience = 30_000;
+
+/** Stores a picked file under a key. Rejects when it isn't there after a few attempts. */
+export async function storeFile(access: StorageAccess, uri: string, key: string): Promise<void> {
+  const contentType = await getContentType(uri);
+  const region = settings.storageRegion;
+  const host = settings.storageUrl || `https://${access.bucket}.oss-${region}.aliyuncs.com`;
+  for (let attempt = 0; attempt <= retries; attempt += 1) {
+    const url = host + signedPath({ access, region, key, contentType });
+    const status = await send(uri, url, contentType);
+    if (status >= 200 && status < 300) return;
+    // The service won't change its mind about a request that it has refused.
+    if (status >= 400 && status < 500) break;
+  }
+  throw '文件上传失败';
+}
+
+/** The status of the answer, or 0 when none came. */
+async function send(uri: string, url: string, contentType: string): Promise<number> {
+  const abort = new AbortController();
+  let timer = setTimeout(() => abort.abort(), patience);
+  const onProgress = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => abort.abort(), patience);
+  };
+  try {
+    return await putFile(uri, { url, contentType, onProgress, signal: abort.signal });
+  } catch {
+    return 0;
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,66 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import {
+  getCameraPermissionsAsync,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+} from 'expo-image-picker';
+
+export type PickedFile = {
+  /** Empty when the phone has no name for it, as for a photo just taken. */
+  filename: string;
+  /** "image" or "video" from album and camera, a media type such as "text/csv" for documents. */
+  type: string;
+  /** Where it lies on the phone. */
+  uri: string;
+};
+
+export type MediaOptions = ImagePickerOptions;
+
+/** All pickers resolve to an empty list when nothing was picked, for whatever reason. */
+export async function pickFromAlbum(options: MediaOptions): Promise<PickedFile[]> {
+  if (!(await mayUseCamera())) return [];
+  try {
+    return toFiles(
+      await launchImageLibraryAsync({ mediaTypes: 'images', ...options, base64: false }),
+    );
+  } catch (failure) {
+    console.error('launch image error', failure);
+    return [];
+  }
+}
+
+export async function takePhoto(options: MediaOptions): Promise<PickedFile[]> {
+  if (!(await mayUseCamera())) return [];
+  return launchCameraAsync(options).then(toFiles, () => []);
+}
+
+export async function pickDocuments(multiple: boolean): Promise<PickedFile[]> {
+  // iOS opens nothing while the sheet with the choice is still closing.
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  const { assets } = await getDocumentAsync({ type: '*/*', multiple }).catch(() => ({
+    assets: null,
+  }));
+  return (assets ?? []).map(({ name, mimeType, uri }) => ({
+    filename: name,
+    type: mimeType ?? '',
+    uri,
+  }));
+}
+
+/** Asks only the person who has never been asked: a refusal is not questioned here. */
+async function mayUseCamera(): Promise<boolean> {
+  const { status } = await getCameraPermissionsAsync();
+  if (status !== 'undetermined') return status === 'granted';
+  return (await requestCameraPermissionsAsync()).granted;
+}
+
+function toFiles({ assets }: ImagePickerResult): PickedFile[] {
+  return (assets ?? []).map(({ fileName, type, uri }) => ({
+    filename: fileName ?? '',
+    type: type ?? '',
+    uri,
+  }));
+}

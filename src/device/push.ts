@@ -1,0 +1,47 @@
+import JPush from 'jpush-react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import { settings } from '@/utils/settings';
+
+type Listeners = { onConnected: () => void; onMessage: () => void };
+
+let isListening = false;
+
+/** Connects the phone with the push service; again for the next person who signs in. */
+export function initPush(listeners: Listeners): void {
+  if (!settings.pushKey) return;
+  JPush.init({ appKey: settings.pushKey, channel: 'dev', production: true });
+  if (isListening) {
+    // A connection that stands already is not announced a second time.
+    listeners.onConnected();
+  } else {
+    isListening = true;
+    listen(listeners);
+    // iOS asks with the connection, Android only when told to.
+    if (Platform.OS === 'android') {
+      PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
+    }
+  }
+  JPush.pageEnterTo('HomePage');
+}
+
+function listen({ onConnected, onMessage }: Listeners): void {
+  JPush.addConnectEventListener(({ connectEnable }) => connectEnable && onConnected());
+  JPush.addCustomMessageListener(onMessage);
+  JPush.addNotificationListener(log('notification'));
+  JPush.addLocalNotificationListener(log('local notification'));
+  JPush.addInappMessageListener(log('in-app message'));
+  JPush.addTagAliasListener(log('tag and alias'));
+  JPush.addMobileNumberListener(log('mobile number'));
+}
+
+const log = (name: string) => (event: unknown) => console.info('push:', name, event);
+
+/** The name under which the push service knows this phone. */
+export const getRegistrationId = () =>
+  new Promise<string>((resolve) =>
+    JPush.getRegistrationID(({ registerID }) => resolve(registerID)),
+  );
+
+/** Takes the count of unread messages off the app's icon. */
+export const clearBadge = () => JPush.setBadge({ badge: 0, appBadge: 0 });

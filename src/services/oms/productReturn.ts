@@ -1,0 +1,107 @@
+import { jsonBody, pathQuery, pathQueryJson, query } from '@/services/operation';
+import type { PagedQuery, PagedResult } from '@/services/types';
+
+export type ProductReturnSku = {
+  sku: string;
+  colorName: string | null;
+  size: string | null;
+  shape: string | null;
+  unitPriceIncludeRate: number | null;
+  returnQuantity: number | null;
+  returnAmount: number | null;
+  remark: string | null;
+};
+
+export type ProductReturnProduct = {
+  id: string;
+  productCode: string;
+  productName: string;
+  productImgurl: string | null;
+  purchaseOrderNo?: string | null;
+  isDelay: boolean;
+  returnQuantity: number | null;
+  /** In yuan. */
+  returnAmount: number | null;
+  skuInfos?: ProductReturnSku[] | null;
+};
+
+/** Goods that a customer sends back to the supplier. */
+export type ProductReturnRecord = {
+  id: string;
+  /** 1 to be sent, 2 on its way, 3 exception reported, 4 done. */
+  status: number;
+  refundOrderNo: string | null;
+  warehouseOutOrderNo?: string | null;
+  originator: string | null;
+  returnQuantity: number | null;
+  /** The courier. */
+  shipperCode: string | null;
+  shipperName: string | null;
+  expressNumber: string | null;
+  contactNumber: string | null;
+  releaseWarehouse: string | null;
+  customerName: string | null;
+  buyer: string | null;
+  creationTime: string | null;
+  remark: string | null;
+  productInfos?: ProductReturnProduct[] | null;
+};
+
+/** The conditions are plain fields here: no `filterQuery`, no `fuzzyQuery`. */
+export type ProductReturnQuery = PagedQuery & {
+  /** "1" to "4", as a text. */
+  status?: string;
+  searchKey?: string;
+};
+
+export type ReturnException = {
+  /** The product's entry in the return. */
+  productInfoId: string;
+  quantity: number;
+  /** 1 quality, 2 quantity, 3 other. */
+  exceptionType: number;
+  reason?: string;
+  filePaths: string[];
+};
+
+// A change that resolves to `unknown` was not made when the result is falsy.
+
+export const getProductReturn = query<{ productReturnId: string }, ProductReturnRecord>(
+  'GET',
+  '/api/oms/product-return',
+  { oms: true },
+);
+export const getProductReturnId = pathQuery<'id'>('GET', '/api/oms/product-return/<id>');
+export const postProductReturn = jsonBody('/api/oms/product-return', { oms: true });
+export const postProductReturnConfirmReceiptProductReturnId = pathQuery<'productReturnId'>(
+  'POST',
+  '/api/oms/product-return/confirm-receipt/<productReturnId>',
+  { oms: true },
+);
+export const postProductReturnIdConfirmReceipt = pathQuery<'id'>(
+  'POST',
+  '/api/oms/product-return/<id>/confirm-receipt',
+);
+export const postProductReturnIdSaveReturnReportException = pathQueryJson<'id', unknown>(
+  '/api/oms/product-return/<id>/save-return-report-exception',
+);
+export const postProductReturnQuery = jsonBody<
+  ProductReturnQuery,
+  PagedResult<ProductReturnRecord>
+>('/api/oms/product-return/query', { oms: true });
+export const postProductReturnRemindProductReturnId = pathQuery<'productReturnId', void>(
+  'POST',
+  '/api/oms/product-return/remind/<productReturnId>',
+  { oms: true },
+);
+export const postProductReturnRevokeReturnReportExceptionProductReturnId =
+  pathQuery<'productReturnId'>(
+    'POST',
+    '/api/oms/product-return/revoke-return-report-exception/<productReturnId>',
+    { oms: true },
+  );
+export const postProductReturnSaveReturnReportException = jsonBody<{
+  productReturnId: string;
+  exceptions: ReturnException[];
+}>('/api/oms/product-return/save-return-report-exception', { oms: true });
+export const putProductReturn = jsonBody('/api/oms/product-return', { method: 'PUT', oms: true });

@@ -1,0 +1,57 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { Stack } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { StyleSheet, View } from 'react-native';
+
+import { AuthProvider } from '@/components/Auth/AuthProvider';
+import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
+import { color } from '@/components/theme';
+import { queryClient } from '@/utils/queryClient';
+
+import { useInitQuickAction } from './useInitQuickAction';
+import { useQuickAction } from './useQuickAction';
+import { useSplash } from './useSplash';
+import { useUpdates } from './useUpdates';
+
+/** Holds the splash until the app is prepared, then shows the screens with what stands above them. */
+export function RootLayout() {
+  const [ready, onLayout] = useSplash();
+  useQuickAction();
+  useInitQuickAction();
+  useUpdates();
+  if (!ready) return null;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <PortalConfigProvider>
+        <AuthProvider>
+          <View style={styles.root} onLayout={onLayout}>
+            <StatusBar style="dark" />
+            <RootLayoutNav />
+          </View>
+        </AuthProvider>
+      </PortalConfigProvider>
+    </QueryClientProvider>
+  );
+}
+
+const screenOptions = {
+  headerStyle: { backgroundColor: '#f4511e' },
+  headerTintColor: color.white,
+  headerTitleStyle: { fontWeight: 'bold' },
+} as const;
+
+const withoutHeader = { headerShown: false };
+
+function RootLayoutNav() {
+  return (
+    <Stack screenOptions={screenOptions}>
+      <Stack.Screen name="(main)" options={withoutHeader} />
+      <Stack.Screen name="oms/(main)" options={withoutHeader} />
+      <Stack.Screen name="(auth)/login/index" options={withoutHeader} />
+    </Stack>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { flex: 1, justifyContent: 'flex-end', backgroundColor: color.background },
+});

@@ -1,0 +1,21 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { color, fontSize, space } from '@/components/theme';
+
+/** Shown for an address that no screen has. */
+export function UnmatchedPage() {
+  return (
+    <Layout leftExtra={<BackIcon />} scroll={false}>
+      <View style={styles.centre}>
+        <Image source={require('../../../assets/unmatched_logo.png')} />
+        <Text style={styles.text}>页面飞走了</Text>
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
+  text: { fontSize: fontSize.body, color: color.secondary },
+});

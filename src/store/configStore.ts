@@ -1,0 +1,31 @@
+import { createStore } from 'zustand/vanilla';
+
+import type { RoleSystem } from '@/services/permissioncenter/productModule';
+import { settings } from '@/utils/settings';
+
+import { onNextPerson } from './personal';
+
+type UpdateVersion = `${'ios' | 'android'}${'Force' | 'Negotiate'}UpdateVersion`;
+
+export type ProjectConfig = { baseUrl: string; environmentType: string } & {
+  [version in UpdateVersion]?: string;
+};
+
+type ConfigState = {
+  menuList: RoleSystem[];
+  projectConfig: ProjectConfig;
+  /** The id that requests for a system carry; empty until the role modules are loaded. */
+  getHeaderSystemId: (key: string) => string;
+  getProjectConfig: () => Promise<void>;
+};
+
+export const configStore = createStore<ConfigState>((_set, get) => ({
+  menuList: [],
+  projectConfig: { baseUrl: settings.baseUrl, environmentType: settings.environmentType },
+  getHeaderSystemId: (key) =>
+    get().menuList.findLast((system) => system.systemProductKey === key)?.systemId ?? '',
+  // The configuration is the build's own; a platform that hands one out would be asked here.
+  getProjectConfig: async () => {},
+}));
+
+onNextPerson(() => configStore.setState({ menuList: [] }));

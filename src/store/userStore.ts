@@ -1,0 +1,57 @@
+import { postExpressCompanyGetList } from '@/services/middlegroundfoundationcenter/expressCompany';
+import {
+  getAmUserCurrentUserBaseInfoAysnc,
+  getAmUserUserDetail,
+  type UserBaseInfo,
+  type UserDetail,
+} from '@/services/permissioncenter/amUser';
+import { getSessionCurrentLoginInfo, type LoginInfo } from '@/services/permissioncenter/session';
+import type { Option } from '@/services/types';
+import { isWithoutData } from '@/utils/request';
+
+import { createPersonalStore } from './personal';
+
+type ExpressCompanyOption = Option & { key: string };
+
+type UserState = {
+  /** The session's login record. */
+  userInfo: Partial<LoginInfo>;
+  baseInfo: Partial<UserBaseInfo>;
+  /** What the account screens show. */
+  detailInfo: Partial<UserDetail>;
+  expressCompanyList: ExpressCompanyOption[];
+  getLoginInfo: () => Promise<void>;
+  getAmUserUserDetail: () => Promise<void>;
+  getExpressCompany: () => Promise<void>;
+};
+
+export const userStore = createPersonalStore<UserState>((set, get) => ({
+  userInfo: { nickName: '', userName: '', systemId: '' },
+  baseInfo: {},
+  detailInfo: {},
+  expressCompanyList: [],
+  getLoginInfo: async () => {
+    const login = await getSessionCurrentLoginInfo();
+    const base = await getAmUserCurrentUserBaseInfoAysnc();
+    set(({ userInfo, baseInfo }) => ({
+      userInfo: { ...userInfo, ...login },
+      baseInfo: { ...baseInfo, ...base },
+    }));
+    get().getAmUserUserDetail().catch(console.error);
+  },
+  getAmUserUserDetail: async () => {
+    set({ detailInfo: await getAmUserUserDetail() });
+  },
+  getExpressCompany: async () => {
+    if (get().expressCompanyList.length > 0) return;
+    const companies = await postExpressCompanyGetList({ status: 1 });
+    if (isWithoutData(companies)) return;
+    set({
+      expressCompanyList: companies.map(({ shipperCode, shipperName }, index) => ({
+        value: shipperCode,
+        label: shipperName,
+        key: String(index),
+      })),
+    });
+  },
+}));

@@ -1,0 +1,27 @@
+import dayjs from 'dayjs';
+
+export const DATE_FORMAT = 'YYYY-MM-DD';
+export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
+
+/** A time of the platform in the phone's own time; "-" when there is none. */
+export function formatDate(value: string | null | undefined, format = DATE_TIME_FORMAT): string {
+  return value && value !== '0001-01-01T00:00:00Z' ? dayjs(value).format(format) : '-';
+}
+
+/** A value for the screen: "-" stands for every missing one, and for 0 and false. */
+export function formatText<Value>(value: Value): Value | '-' {
+  return value || '-';
+}
+
+/**
+ * A number with at most so many decimals. What is missing stays missing, what is no number counts
+ * as 0, and there is null for a number of decimals that can't be had.
+ */
+export function formatFixNum<Value>(value: Value, digits?: number): Value | number | null {
+  if (!value) return value;
+  try {
+    return Number(Number(value).toFixed(digits)) || 0;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,162 @@
+import { Toast } from '@/components/Toast/Toast';
+import { configStore } from '@/store/configStore';
+import { globalStore } from '@/store/globalStore';
+
+import { transformReqToUTCTime } from './utcTime';
+
+const timeout = 15_000;
+const formType = 'application/x-www-form-urlencoded';
+
+export type RequestOptions = {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  headers?: Record<string, string>;
+  params?: object;
+  data?: unknown;
+};
+
+/** The body of every reply. */
+export type ApiResponse<Data = unknown> = { code: number; data?: Data | null; message?: string };
+
+const messages: Record<number, string> = {
+  [-1]: '远程服务响应失败,请稍后重试',
+  400: '400: 错误请求',
+  401: '401: 访问令牌无效或已过期',
+  403: '403: 拒绝访问',
+  404: '404: 资源不存在',
+  405: '405: 请求方法未允许',
+  408: '408: 请求超时',
+  500: '500: 访问服务失败',
+  501: '501: 未实现',
+  502: '502: 无效网关',
+  503: '503: 服务不可用',
+};
+
+/** What a status code means; code 0 is success. */
+export function checkStatus(code: number | undefined): {
+  code: number | undefined;
+  message: string;
+} {
+  if (code !== undefined && ((code >= 200 && code < 300) || code === 304)) {
+    return { code: 0, message: 'success' };
+  }
+  return { code, message: messages[code ?? NaN] ?? '连接错误' };
+}
+
+const bodiesWithoutData = new WeakSet<object>();
+
+/**
+ * Whether a result is the body of a reply that carried no data. Saves read its `code`; a look-up
+ * takes it for nothing, a list for an empty one.
+ */
+export function isWithoutData(result: unknown): boolean {
+  return typeof result === 'object' && result !== null && bodiesWithoutData.has(result);
+}
+
+let onRefusedSession = () => {};
+
+/** Told when the platform no longer accepts the session. Returns the function that ends the telling. */
+export function whenSessionIsRefused(act: () => void): () => void {
+  onRefusedSession = act;
+  return () => {
+    onRefusedSession = () => {};
+  };
+}
+
+/**
+ * The one way to the platform. Resolves to the reply's data (with `raw` to the whole body, whatever
+ * its code) and rejects with a text for the user. A refusal by the platform has been shown as a
+ * toast by then; a dead network has not.
+ */
+export async function request(url: string, options: RequestOptions, raw = false): Promise<unknown> {
+  const { token } = globalStore.getState();
+  const reply = await send(url, options, token);
+
+  // Somebody else has signed in meanwhile: the reply is not for them, nor is a refused old session.
+  const current = globalStore.getState().token;
+  if (token && current && token !== current) throw messages[401];
+
+  if (reply.status === 401) {
+    await globalStore.getState().logout();
+    onRefusedSession();
+  }
+  const transport = checkStatus(reply.status);
+  if (transport.code !== 0) throw transport.message;
+  if (raw) return reply.body;
+
+  const body = (reply.body ?? {}) as ApiResponse;
+  const status = checkStatus(body.code);
+  if (status.code !== 0) {
+    const message = body.message || status.message;
+    Toast(message);
+    throw message;
+  }
+  if (body.data !== undefined && body.data !== null) return body.data;
+  bodiesWithoutData.add(body);
+  return body;
+}
+
+type Reply = { status?: number; body?: unknown };
+
+/** Sends one call. Without a reply (no network, time-out) there is no status either. */
+async function send(
+  url: string,
+  { method = 'GET', headers = {}, params, data }: RequestOptions,
+  token: string,
+): Promise<Reply> {
+  const { projectConfig, getHeaderSystemId } = configStore.getState();
+  const systemId = getHeaderSystemId(headers.__system__ || 'SCM');
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const { body, contentType } = encodeBody(data, headers['Content-Type']);
+    const response = await fetch(projectConfig.baseUrl + withQuery(url, params), {
+      method,
+      body,
+      credentials: 'include',
+      signal: abort.signal,
+      headers: {
+        Authorization: token && `Bearer ${token}`,
+        ...headers,
+        ...contentType,
+        timezone: 'Asia/Shanghai',
+        'Accept-Language': 'zh-CN',
+        __system: systemId,
+        systemId,
+        clientCode: 'mobile',
+      },
+    });
+    if (!response.ok) return { status: response.status };
+    const text = await response.text();
+    return { status: response.status, body: text ? JSON.parse(text) : undefined };
+  } catch {
+    return {};
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+function withQuery(url: string, params: object | undefined): string {
+  const query = params && encodeForm(transformReqToUTCTime(params) as object);
+  if (!query) return url;
+  return url + (url.includes('?') ? '&' : '?') + query;
+}
+
+function encodeBody(data: unknown, type: string | undefined) {
+  if (data === undefined) return {};
+  // The client writes the boundary of a multipart form itself.
+  if (data instanceof FormData) return { body: data };
+  const converted = transformReqToUTCTime(data);
+  if (type === formType) return { body: encodeForm(converted as object) };
+  return {
+    body: JSON.stringify(converted),
+    contentType: { 'Content-Type': type ?? 'application/json' },
+  };
+}
+
+/** Fields without a value are left out; empty texts stay. */
+function encodeForm(fields: object): string {
+  return Object.entries(fields)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`)
+    .join('&');
+}

@@ -1,0 +1,25 @@
+type Text = string | null | undefined;
+
+/** "[code]name"; without a code the name alone, and "-" for what has no name. */
+export function codeAndName(code: Text, name: Text): string {
+  return code && name ? `[${code}]${name}` : name || '-';
+}
+
+/** The digits of a card or phone number, in groups of four. */
+export function formatCardNumber(text: Text): string {
+  return (text ?? '').replace(/\D/g, '').replace(/\d{4}(?=\d)/g, '$& ');
+}
+
+/** A message of HTML in one line of plain text. */
+export function transformMessageTitle(html: unknown): string {
+  if (typeof html !== 'string') return '';
+  return html
+    .replace(/<img[^>]*>/gi, '[图片]')
+    .replace(/<[^>]*>/g, '')
+    .trim();
+}
+
+/** "array", "null", "date" and so on, where `typeof` only knows objects. */
+export function getType(value: unknown): string {
+  return Object.prototype.toString.call(value).slice(8, -1).toLowerCase();
+}

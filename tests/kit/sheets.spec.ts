@@ -1,0 +1,52 @@
+import { expect, kitTest as test } from '../fixtures';
+
+test('a sheet keeps its place among toasts, dialogs and routes', async ({ page }) => {
+  await page.goto('/sheets');
+  await page.getByRole('button', { name: '填写备注' }).tap();
+  const sheet = page.getByRole('dialog', { name: '填写备注' });
+  const remark = sheet.getByRole('textbox', { name: '备注' });
+
+  // The text belongs to the owner of the sheet: the cursor stays where it was put.
+  await remark.tap();
+  await page.keyboard.type('袖口加 cm');
+  for (let step = 0; step < 3; step += 1) await page.keyboard.press('ArrowLeft');
+  await page.keyboard.type('宽 2');
+  await expect(remark).toHaveValue('袖口加宽 2 cm');
+
+  await sheet.getByRole('button', { name: '检查' }).tap();
+  const toast = page.getByRole('alert');
+  await expect(toast).toHaveText(/请输入备注/);
+  const isAbove = await toast.evaluate(
+    (element, below) =>
+      Boolean(below!.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING),
+    await sheet.elementHandle(),
+  );
+  expect(isAbove).toBe(true);
+
+  await sheet.getByRole('button', { name: '查看款式' }).tap();
+  await expect(page.getByText('样衣借还')).toBeVisible();
+  await expect(remark).toBeHidden();
+  await page.goBack();
+  await expect(remark).toHaveValue('袖口加宽 2 cm');
+
+  await sheet.getByRole('button', { name: '提交' }).tap();
+  const question = page.getByText('确定提交备注吗？');
+  await expect(question).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(question).toBeHidden();
+  await expect(remark).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
+});
+
+test('a confirmation asks once, tells the refusal and stays open', async ({ page }) => {
+  await page.goto('/sheets');
+  await page.getByRole('button', { name: '填写备注' }).tap();
+  await page.getByRole('button', { name: '提交' }).tap();
+  const confirm = page.getByRole('button', { name: '确定' });
+  await confirm.tap();
+  await confirm.tap();
+  await expect(page.getByRole('alert')).toHaveText('单据已被他人修改');
+  await expect(confirm).toBeVisible();
+  await expect(page.getByText('提交 1 次')).toBeAttached();
+});

@@ -1,5 +1,6 @@
-import { test as base } from '@playwright/test';
+import { test as base, type Page } from '@playwright/test';
 
+import { accounts, tokenOf } from '../gateway/data/people';
 import { startGateway } from '../gateway/gateway';
 
 type Platform = Awaited<ReturnType<typeof startGateway>>;
@@ -21,5 +22,14 @@ export const test = withPlatform('dist');
 
 /** The page that shows the kit. */
 export const kitTest = withPlatform('dist-kit');
+
+/** Lets the next page open with the session of a sample account. */
+export async function enterAs(page: Page, userName: string) {
+  const [userId] = accounts().find((account) => account.userName === userName)!.userIds;
+  const session = { token: tokenOf(userId), isAgree: true, isAgreeShowed: true };
+  await page.addInitScript((text) => {
+    localStorage.persistStore ??= text;
+  }, JSON.stringify(session));
+}
 
 export { expect } from '@playwright/test';

@@ -117,8 +117,8 @@ function fillPath(path: string, fields: object): Pick<Call, 'path' | 'params'> {
 export function traceTag(operation: string): string {
   return [0, 1, 2, 3]
     .map((seed) => {
-      let hash = 0x811c9dc5 ^ seed;
-      for (const character of `${seed}${operation}`) {
+      let hash = 0x811c9dc5 + seed;
+      for (const character of operation) {
         hash = Math.imul(hash ^ character.charCodeAt(0), 0x01000193);
       }
       return (hash >>> 0).toString(16).padStart(8, '0');

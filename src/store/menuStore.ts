@@ -77,8 +77,8 @@ type SavedModules = Awaited<ReturnType<typeof getUserHomePageModule>>;
 
 function chosenApps(systems: MenuSystem[], saved: SavedModules): MenuModule[] {
   const modules = createBaseTreeData(systems);
-  return saved
-    .toSorted((a, b) => compare(a.user, b.user) || a.index - b.index)
+  return [...saved]
+    .sort((a, b) => compare(a.user, b.user) || a.index - b.index)
     .flatMap(({ moduleId }) => modules.filter((module) => module.id === moduleId))
     .map(asQuickApp);
 }

@@ -48,7 +48,7 @@ function merge(pulled: MessageSession[], held: MessageSession[]): MessageSession
     unReadCount: (session.unReadCount ?? 0) + (unread.get(session.object.id) ?? 0),
   }));
   return unique(
-    [...counted, ...held].toSorted(
+    [...counted, ...held].sort(
       (a, b) => Date.parse(b.latestMessageTime) - Date.parse(a.latestMessageTime),
     ),
   );

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function BasicSettingRoute() {
-  return <Placeholder name="BasicSetting" />;
-}
+export { BasicSetting as default } from '@/srceens/Account/Setting/BasicSetting';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditEmailRoute() {
-  return <Placeholder name="editEmail" />;
-}
+export { EditEmail as default } from '@/srceens/Account/Setting/EditEmail';

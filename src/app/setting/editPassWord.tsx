@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditPassWordRoute() {
-  return <Placeholder name="EditPassWord" />;
-}
+export { EditPassWord as default } from '@/srceens/Account/Setting/EditPassWord';

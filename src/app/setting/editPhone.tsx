@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditPhoneRoute() {
-  return <Placeholder name="EditPhone" />;
-}
+export { EditPhone as default } from '@/srceens/Account/Setting/EditPhone';

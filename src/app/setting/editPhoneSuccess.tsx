@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditPhoneSuccessRoute() {
-  return <Placeholder name="EditPhoneSuccess" />;
-}
+export { EditPhoneSuccess as default } from '@/srceens/Account/Setting/ResultPages';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditSuccessRoute() {
-  return <Placeholder name="EditSuccess" />;
-}
+export { EditSuccess as default } from '@/srceens/Account/Setting/ResultPages';

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { Setting } from '@/srceens/Account/Setting/Setting';
 
 export default function SettingRoute() {
-  return <Placeholder name="Setting" />;
+  const { currentIndex } = useLocalSearchParams<{ currentIndex?: string }>();
+  return <Setting currentIndex={currentIndex} />;
 }

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function LogOutAccountRoute() {
-  return <Placeholder name="LogOutAccount" />;
-}
+export { LogOutAccount as default } from '@/srceens/Account/Setting/LogOutAccount';

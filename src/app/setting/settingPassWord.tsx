@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SettingPassWordRoute() {
-  return <Placeholder name="SettingPassWord" />;
-}
+export { SettingPassWord as default } from '@/srceens/Account/Setting/SettingPassWord';

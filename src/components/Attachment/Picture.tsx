@@ -18,9 +18,9 @@ export type AttachmentFile = {
 };
 
 /** Files in a row, as pictures with their names. A tap shows the file on the whole screen. */
-export function Picture({ list = [] }: { list?: readonly (AttachmentFile | string)[] }) {
+export function Picture({ list }: { list?: readonly (AttachmentFile | string)[] | null }) {
   const gallery = useRef<SwiperModalHandle>(null);
-  const files = list.map((item, index) => {
+  const files = (list ?? []).map((item, index) => {
     const file = typeof item === 'string' ? { url: item } : item;
     return { ...file, id: file.id ?? index, url: file.uri || file.url };
   });

@@ -2,9 +2,11 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The table of divisions, loaded once it is wanted; an empty list until then. */
 export function useDivisions(isWanted = true) {
-  const { data, isLoading } = useLoad('administrativeDivisions', isWanted || null, async () => {
-    const { administrativeDivisions } = await import('./administrativeDivisions');
-    return administrativeDivisions;
-  });
+  const { data, isLoading } = useLoad('administrativeDivisions', isWanted || null, loadDivisions);
   return { divisions: data ?? [], isLoading };
+}
+
+async function loadDivisions() {
+  const { administrativeDivisions } = await import('./administrativeDivisions');
+  return administrativeDivisions;
 }

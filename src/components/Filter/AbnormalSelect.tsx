@@ -30,6 +30,7 @@ export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: Composit
       <Column entries={groups ?? []} markedId={group?.id} isLoading={isLoading} onPress={browse} />
       <Column
         key={group?.id}
+        isWide
         entries={group?.nodes ?? []}
         onPress={({ id, name }) => choose(id, name)}
       />

@@ -21,14 +21,14 @@ export function AreaSelect({ isOpen, onClose, onChange, setLabel }: CompositePro
 
   const press = (level: number, entry: Entry) => {
     const above = path.slice(0, level);
-    const isDivision = 'code' in entry;
-    if (isDivision && entry.children) {
-      // Back in the city of the chosen district, that is still marked.
-      if (entry.id !== path[level]?.id)
-        setPath([...above, entry, ...(level > 0 ? path.slice(2) : [])]);
+    if ('code' in entry && entry.children) {
+      if (entry.id === path[level]?.id) return;
+      // Back in its own city, the chosen district is marked again.
+      const district = level === 1 ? path.slice(2) : [];
+      setPath([...above, entry, ...district]);
       return;
     }
-    const chosen = isDivision ? [...above, entry] : above;
+    const chosen = 'code' in entry ? [...above, entry] : above;
     const [province = '', city = '', area = ''] = chosen.map(({ code }) => code);
     setPath(chosen);
     onChange({ officeProvinceCode: province, officeCityCode: city, officeAreaCode: area });

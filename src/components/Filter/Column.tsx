@@ -8,6 +8,8 @@ type Props<Item extends Entry> = {
   entries: readonly Item[];
   markedId?: string;
   isLoading?: boolean;
+  /** Twice as wide as its neighbour, for the names of people and companies. */
+  isWide?: boolean;
   onPress: (entry: Item) => void;
 };
 
@@ -18,6 +20,7 @@ export function Column<Item extends Entry>({
   entries,
   markedId,
   isLoading = false,
+  isWide = false,
   onPress,
 }: Props<Item>) {
   return (
@@ -27,12 +30,14 @@ export function Column<Item extends Entry>({
       extraData={markedId}
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
       showsVerticalScrollIndicator={false}
-      ListFooterComponent={isLoading ? <ActivityIndicator style={styles.row} /> : null}
-      style={styles.column}
+      ListFooterComponent={
+        isLoading ? <ActivityIndicator color={color.primary} style={styles.row} /> : null
+      }
+      style={[styles.column, isWide && styles.wide]}
       renderItem={({ item }) => (
         <Pressable
-          role="button"
-          aria-selected={item.id === markedId}
+          role="radio"
+          aria-checked={item.id === markedId}
           onPress={() => onPress(item)}
           style={styles.row}
         >
@@ -46,7 +51,8 @@ export function Column<Item extends Entry>({
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, borderRightWidth: 1, borderRightColor: color.background },
+  column: { flexGrow: 1, flexBasis: 0, borderRightWidth: 1, borderRightColor: color.background },
+  wide: { flexGrow: 2 },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: space.xs },
   name: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
   marked: { color: color.primary },

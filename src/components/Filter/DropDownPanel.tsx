@@ -41,9 +41,11 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     maxHeight: 0.6 * window.height,
     overflow: 'hidden',
+    borderTopWidth: 1,
+    borderTopColor: color.background,
     borderBottomLeftRadius: radius.l,
     borderBottomRightRadius: radius.l,
     backgroundColor: color.white,
   },
-  columns: { flexDirection: 'row' },
+  columns: { flexDirection: 'row', minHeight: 48 },
 });

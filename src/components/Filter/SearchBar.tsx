@@ -43,15 +43,9 @@ type Props = {
   filterBarStyle?: StyleProp<ViewStyle>;
 };
 
-const composites = { staff: StaffSelect, abnormal: AbnormalSelect, area: AreaSelect };
-
 /** One drop-down for each filter. At most one of them is open. */
 export function SearchBar({ ref, data, filterSearch, rightExtra, filterBarStyle }: Props) {
-  const [values, setValues] = useState<FilterValues>(() =>
-    Object.fromEntries(
-      data.flatMap((filter) => ('key' in filter ? [[filter.key, filter.initialValue]] : [])),
-    ),
-  );
+  const [values, setValues] = useState(() => initialValues(data));
   const [labels, setLabels] = useState<Partial<Record<CompositeFilter['type'], string>>>({});
   const [openIndex, setOpenIndex] = useState<number | null>(null);
 
@@ -68,63 +62,61 @@ export function SearchBar({ ref, data, filterSearch, rightExtra, filterBarStyle 
     hideStatus();
   };
 
+  const buttons = data.map((filter, index) => {
+    if (filter.type === 'custom') return <Fragment key={index}>{filter.component}</Fragment>;
+    const isOpen = index === openIndex;
+    const press = { isOpen, onPress: () => setOpenIndex(isOpen ? null : index) };
+    if ('key' in filter) {
+      return <OptionButton key={index} filter={filter} value={values[filter.key]} {...press} />;
+    }
+    const label = labels[filter.type];
+    const isActive = !!label || (isOpen && filter.type === 'area');
+    return <FilterButton key={index} text={label || filter.title} isActive={isActive} {...press} />;
+  });
+
+  const panels = data.map((filter, index) => {
+    const isOpen = index === openIndex;
+    if (filter.type === 'custom') return null;
+    if ('key' in filter) {
+      if (!isOpen) return null;
+      return (
+        <UseDropDown
+          key={index}
+          filter={filter}
+          value={values[filter.key]}
+          onChange={(value) => change({ [filter.key]: value })}
+          onClose={hideStatus}
+        />
+      );
+    }
+    const Composite = composites[filter.type];
+    return (
+      <Composite
+        key={index}
+        isOpen={isOpen}
+        onClose={hideStatus}
+        onChange={change}
+        setLabel={(label) => setLabels({ ...labels, [filter.type]: label })}
+      />
+    );
+  });
+
   return (
     <>
       <SearchScrollBar rightExtra={rightExtra} style={[styles.bar, filterBarStyle]}>
-        <View style={styles.strip}>
-          {data.map((filter, index) => {
-            const isOpen = index === openIndex;
-            const onPress = () => setOpenIndex(isOpen ? null : index);
-            const button = { isOpen, onPress };
-            if (filter.type === 'custom')
-              return <Fragment key={index}>{filter.component}</Fragment>;
-            if ('key' in filter) {
-              return (
-                <OptionButton key={index} filter={filter} value={values[filter.key]} {...button} />
-              );
-            }
-            const label = labels[filter.type];
-            return (
-              <FilterButton
-                key={index}
-                text={label || filter.title}
-                isActive={!!label || (isOpen && filter.type === 'area')}
-                {...button}
-              />
-            );
-          })}
-        </View>
+        <View style={styles.strip}>{buttons}</View>
       </SearchScrollBar>
-      {data.map((filter, index) => {
-        const isOpen = index === openIndex;
-        if (filter.type === 'custom') return null;
-        if ('key' in filter) {
-          return (
-            isOpen && (
-              <UseDropDown
-                key={index}
-                filter={filter}
-                value={values[filter.key]}
-                onChange={(value) => change({ [filter.key]: value })}
-                onClose={hideStatus}
-              />
-            )
-          );
-        }
-        const Composite = composites[filter.type];
-        return (
-          <Composite
-            key={index}
-            isOpen={isOpen}
-            onClose={hideStatus}
-            onChange={change}
-            setLabel={(label) => setLabels({ ...labels, [filter.type]: label })}
-          />
-        );
-      })}
+      {panels}
     </>
   );
 }
+
+const composites = { staff: StaffSelect, abnormal: AbnormalSelect, area: AreaSelect };
+
+const initialValues = (filters: Props['data']): FilterValues =>
+  Object.fromEntries(
+    filters.flatMap((filter) => ('key' in filter ? [[filter.key, filter.initialValue]] : [])),
+  );
 
 type OptionButtonProps = {
   filter: SelectFilter | MultipleFilter;
@@ -133,14 +125,13 @@ type OptionButtonProps = {
   onPress: () => void;
 };
 
-function OptionButton({ filter, value, isOpen, onPress }: OptionButtonProps) {
+function OptionButton({ filter, value, ...press }: OptionButtonProps) {
   const options = useOptions(filter);
   return (
     <FilterButton
       text={chosenText(filter.title, value, options)}
-      isActive={isOpen || hasChoice(value)}
-      isOpen={isOpen}
-      onPress={onPress}
+      isActive={press.isOpen || hasChoice(value)}
+      {...press}
     />
   );
 }

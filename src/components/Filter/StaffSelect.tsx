@@ -42,6 +42,7 @@ export function StaffSelect({ isOpen, onClose, onChange, setLabel }: CompositePr
       <Column entries={groups} markedId={group?.id} onPress={browse} />
       <Column
         key={group?.id}
+        isWide
         entries={members.length > 0 ? [anyOfThem, ...members] : []}
         markedId={anyOfThem.id}
         isLoading={isLoading}

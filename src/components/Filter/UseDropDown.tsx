@@ -39,8 +39,7 @@ export function UseDropDown({ filter, value, onChange, onClose }: Props) {
                 key={String(option.value)}
                 role="radio"
                 aria-checked={isChosen}
-                disabled={isChosen}
-                onPress={() => onChange(option.value)}
+                onPress={isChosen ? undefined : () => onChange(option.value)}
                 style={[styles.row, isChosen && styles.chosen]}
               >
                 <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>

@@ -8,12 +8,12 @@ import type { EditorProps } from './types';
 import { useField } from './useField';
 
 /** Shows the options chosen level by level. */
-export function Cascader({ name, placeholder = '请选择' }: EditorProps) {
+export function Cascader({ name, disabled, placeholder = '请选择' }: EditorProps) {
   const { value } = useField<{ label: string }[]>(name);
   const isEmpty = !value?.length;
   return (
     <View style={look.editor}>
-      <Text style={[look.value, isEmpty && look.pale]}>
+      <Text style={[look.value, (isEmpty || disabled) && look.pale]}>
         {isEmpty ? placeholder : value.map(({ label }) => label).join('  /  ')}
       </Text>
       <Icon name="youlayou" size={16} color={color.secondary} />

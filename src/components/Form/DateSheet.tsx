@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMAT, DATE_TIME_FORMAT } from '@/components/Picker/dateFormat';
 import { ModalTimePicker } from '@/components/Picker/ModalTimePicker';
+import { DATE_FORMAT, DATE_TIME_FORMAT } from '@/utils/format';
 
 import type { FieldSheetProps } from './types';
 import { useField } from './useField';

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { color, fontSize } from '@/components/theme';
@@ -45,6 +45,7 @@ export function FormItem({
   const { name, title, options, disabled } = editor;
   // A row has no sheet at all before its first tap.
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
+  const titleId = useId();
   if (!showField) return null;
 
   const { Editor, Sheet } = (componentType && kinds[componentType]) || {};
@@ -54,7 +55,7 @@ export function FormItem({
     <>
       {Boolean(title) && (
         <View style={styles.title}>
-          <Text style={[styles.titleText, titleStyle]}>
+          <Text id={titleId} style={[styles.titleText, titleStyle]}>
             {title}
             {required && <Text style={styles.required}> *</Text>}
           </Text>
@@ -66,7 +67,14 @@ export function FormItem({
   return (
     <>
       {press ? (
-        <Pressable role="button" onPress={press} style={styles[direction]}>
+        <Pressable
+          // A choice may hold a button of its own, which a browser doesn't allow inside a button.
+          role={Sheet ? 'combobox' : 'button'}
+          aria-labelledby={title && titleId}
+          aria-expanded={Sheet ? sheet === 'open' : undefined}
+          onPress={press}
+          style={styles[direction]}
+        >
           {content}
         </Pressable>
       ) : (

@@ -10,13 +10,14 @@ import { useField } from './useField';
 /** Shows a date. */
 export function Picker({
   name,
+  disabled,
   placeholder = '请选择',
   iconName = 'a-tongyongaGrili',
 }: EditorProps) {
   const { value } = useField<string>(name);
   return (
     <View style={look.editor}>
-      <Text style={[look.value, !value && look.pale]}>{value || placeholder}</Text>
+      <Text style={[look.value, (!value || disabled) && look.pale]}>{value || placeholder}</Text>
       <Icon name={iconName} size={16} color={color.secondary} />
     </View>
   );

@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
     height: 100,
     paddingVertical: space.m,
     fontSize: fontSize.small,
+    lineHeight: 20,
     textAlignVertical: 'top',
     backgroundColor: color.background,
   },

@@ -45,7 +45,7 @@ export function BaseImage({
         {...shared}
         contentFit="cover"
         blurRadius={80}
-        style={StyleSheet.absoluteFill}
+        style={styles.ground}
         {...imageBackground}
       />
       {front}
@@ -54,5 +54,7 @@ export function BaseImage({
 }
 
 const styles = StyleSheet.create({
+  // A browser's blur fades out towards the edges: they lie outside the box.
+  ground: { position: 'absolute', top: '-20%', bottom: '-20%', left: '-20%', right: '-20%' },
   box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });

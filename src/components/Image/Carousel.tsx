@@ -19,7 +19,7 @@ function leaveScrollingToPage(gesture: CarouselPanGesture) {
   gesture.config.touchAction = 'pan-y';
 }
 
-export default function Carousel(props: Props) {
+export function Carousel(props: Props) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <Pager onConfigurePanGesture={leaveScrollingToPage} {...props} />

@@ -34,7 +34,12 @@ export function DarkWindow({
         <>
           <StatusBar style="light" />
           {maskClosable && (
-            <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+            <Pressable
+              aria-hidden
+              tabIndex={-1}
+              style={StyleSheet.absoluteFill}
+              onPress={onClose}
+            />
           )}
           {children}
           <View style={styles.band} />

@@ -17,7 +17,7 @@ const renderPage = ({ url }: GalleryEntry) => <Page url={url} />;
 const getKey = ({ id }: GalleryEntry, index: number) => String(id ?? index);
 
 /** The pictures of the open gallery, one to a page, over the strip that shows them all. */
-export default function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) {
+export function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) {
   const { data, initialIndex } = useStore(galleryStore);
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const pager = useRef<GalleryRefType>(null);
@@ -61,7 +61,10 @@ function Page({ url }: Pick<GalleryEntry, 'url'>) {
       url={url}
       useOriginImage
       style={fitContainer(ratio, window)}
-      onLoad={({ source: { width, height } }) => setRatio(width / height)}
+      onLoad={({ source: { width, height } }) => {
+        // A drawing need not have a size of its own.
+        if (width && height) setRatio(width / height);
+      }}
     />
   );
 }

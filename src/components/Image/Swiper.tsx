@@ -1,14 +1,12 @@
-import { lazy, Suspense, useRef, useState, type ComponentProps } from 'react';
+import { Suspense, useRef, useState, type ComponentProps } from 'react';
 import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { color, fontSize } from '@/components/theme';
 
 import { BaseImage } from './BaseImage';
 import type { GalleryEntry } from './galleryStore';
-import { retry } from './retry';
+import { Carousel } from './late';
 import { SwiperModal, type SwiperModalHandle } from './SwiperModal';
-
-const Carousel = lazy(() => retry(() => import('./Carousel')));
 
 const window = Dimensions.get('window');
 
@@ -37,7 +35,7 @@ export function Swiper({
   height = window.width,
   initialIndex = 1,
   blurType,
-  blurRadius = blurType === 'image' ? 80 : 20,
+  blurRadius,
   enableImageBackground = true,
   showIndex = true,
   enableModalView = false,
@@ -63,7 +61,7 @@ export function Swiper({
         {...box}
         style={box}
         enableImageBackground={enableImageBackground}
-        imageBackground={{ blurRadius }}
+        imageBackground={{ blurRadius: blurRadius ?? (blurType === 'image' ? 80 : 20) }}
       />
     </Pressable>
   );

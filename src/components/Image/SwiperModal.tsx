@@ -1,11 +1,9 @@
-import { lazy, Suspense, useId, useImperativeHandle, type Ref } from 'react';
+import { Suspense, useId, useImperativeHandle, type Ref } from 'react';
 import { useStore } from 'zustand';
 
 import { DarkWindow } from './DarkWindow';
 import { galleryStore, type GalleryEntry } from './galleryStore';
-import { retry } from './retry';
-
-const GalleryPages = lazy(() => retry(() => import('./GalleryPages')));
+import { GalleryPages } from './late';
 
 export type SwiperModalHandle = {
   /** Shows the pictures that `data` holds now, beginning with this one. */

@@ -66,7 +66,7 @@ export function ThumbFlatList({ data, activeIndex, onPress }: Props) {
 }
 
 /** Where the strip stands: with that thumbnail in its middle, or at its beginning for the first few. */
-export function getOffset(index: number, width: number): number {
+function getOffset(index: number, width: number): number {
   const left = pitch * index;
   return left - 24 > width / 2 ? left + 24 - width / 2 : 0;
 }

@@ -46,12 +46,7 @@ export function ListPicker({
           </View>
         );
       })}
-      <Pressable
-        role="button"
-        aria-label="添加"
-        onPress={onAdd}
-        style={[styles.add, buttonStyle]}
-      >
+      <Pressable role="button" aria-label="添加" onPress={onAdd} style={[styles.add, buttonStyle]}>
         <Icon name="a-tongyonga0xinzeng" size={16} color={color.primary} />
       </Pressable>
     </View>

@@ -1,18 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { router, Stack } from 'expo-router';
+import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
-import {
-  Image,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/Icon/Icon';
 import { color, fontSize, space } from '@/components/theme';
 
 import { bgConfigs, type BgType } from './background';
@@ -106,15 +97,6 @@ export function Layout({
   );
 }
 
-/** Goes back one screen. */
-export function BackIcon() {
-  return (
-    <Pressable role="button" aria-label="返回" onPress={() => router.back()} style={styles.back}>
-      <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   scrolled: { flexGrow: 1 },
@@ -132,12 +114,4 @@ const styles = StyleSheet.create({
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: fontSize.title, lineHeight: 24, color: color.text, textAlign: 'center' },
   // Reaches the edges of the header, so that a thumb finds it.
-  back: {
-    height: 56,
-    justifyContent: 'center',
-    marginLeft: -space.m,
-    paddingLeft: space.m,
-    paddingRight: space.m,
-    marginRight: space.xs - space.m,
-  },
 });

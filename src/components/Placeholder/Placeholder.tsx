@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
 
 import { Empty } from '@/components/Empty/Empty';
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 
 /** Stands in for a screen that is not built yet, and says which one. */
 export function Placeholder({ name }: { name: string }) {

@@ -24,7 +24,7 @@ export function ScanModal({ ref, onSuccessBack, maskClosable }: Props) {
   const isReading = useRef(false);
 
   const open = async () => {
-    mayUseCamera.current ||= await askForCamera();
+    if (!mayUseCamera.current) mayUseCamera.current = await askForCamera();
     isReading.current = mayUseCamera.current;
     setShown(mayUseCamera.current);
   };

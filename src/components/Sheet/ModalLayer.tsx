@@ -84,13 +84,16 @@ function OpenLayer({
 
   const tellGone = useEffectEvent(onGone);
   useEffect(() => {
-    const change = isLeaving
-      ? Animated.parallel([run(dim, 0, 150), run(place, 0, 200)])
-      : Animated.parallel([run(dim, 0.5, dimTime, 80), run(place, 1, 300)]);
-    change.start(({ finished }) => {
+    const dimming = isLeaving ? run(dim, 0, 150) : run(dim, 0.5, dimTime, 80);
+    const moving = isLeaving ? run(place, 0, 200) : run(place, 1, 300);
+    dimming.start();
+    moving.start(({ finished }) => {
       if (finished && isLeaving) tellGone();
     });
-    return () => change.stop();
+    return () => {
+      dimming.stop();
+      moving.stop();
+    };
   }, [isLeaving, dim, place, dimTime]);
 
   const close = () => {

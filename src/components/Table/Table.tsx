@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
@@ -41,6 +42,8 @@ export function Table<Row extends object>({
   const blocks = isPlain
     ? rows.map((row, index) => ({ index, row, columns: leaves, parts: [] }))
     : blocksOf(rows, leaves);
+  // A long table shows its first rows at once, and the others as soon as there is time for them.
+  const limit = Math.max(30, useDeferredValue(rows.length, 0));
 
   const { borderColor, borderWidth } = borderStyle;
   const lines = bordered && {
@@ -63,15 +66,17 @@ export function Table<Row extends object>({
           <TableHeader sections={sections} borderStyle={borderStyle} headerStyle={headerStyle} />
         }
       >
-        {blocks.map((block) => (
-          <TableRows
-            key={block.index}
-            block={block}
-            sections={sections}
-            rowHeight={rowHeight}
-            lines={lines}
-          />
-        ))}
+        {blocks
+          .filter(({ index }) => index < limit)
+          .map((block) => (
+            <TableRows
+              key={block.index}
+              block={block}
+              sections={sections}
+              rowHeight={rowHeight}
+              lines={lines}
+            />
+          ))}
       </TableScroll>
       {rows.length === 0 && (
         <View style={styles.empty}>

@@ -37,13 +37,14 @@ function contentOf<Row>(row: Row, index: number, { dataIndex, render }: LeafColu
 
 /** A table draws its cells again only where something else is to be seen. */
 export const TableCell = memo(Cell<object>, (before, now) => {
+  const { title, dataIndex, width, render } = before.column;
   const { column } = now;
-  if (column.dataIndex !== before.column.dataIndex || column.width !== before.column.width) {
+  if (title !== column.title || dataIndex !== column.dataIndex || width !== column.width) {
     return false;
   }
-  return column.render || !column.dataIndex
+  return render || !dataIndex
     ? isEqual(before.row, now.row)
-    : before.row[column.dataIndex] === now.row[column.dataIndex];
+    : before.row[dataIndex] === now.row[dataIndex];
 }) as typeof Cell;
 
 const styles = StyleSheet.create({

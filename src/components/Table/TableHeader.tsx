@@ -28,28 +28,21 @@ export function TableHeader<Row>({ sections, ...look }: Look & { sections: Secti
 
 function Title<Row>({ column, ...look }: Look & { column: ColumnDefinition<Row> }) {
   const { borderColor, borderWidth } = look.borderStyle;
-  const title = (
-    <View
-      role="columnheader"
-      style={[
-        styles.title,
-        { borderColor },
-        column.children ? null : placeOf(widthOf([column])),
-        look.headerStyle,
-      ]}
-    >
-      <Text style={styles.text}>{column.title}</Text>
-    </View>
-  );
-  if (!column.children) return title;
   return (
     <View style={placeOf(widthOf([column]))}>
-      {title}
-      <View style={[styles.children, { borderColor, borderTopWidth: borderWidth }]}>
-        {column.children.map((child, position) => (
-          <Title key={position} column={child} {...look} />
-        ))}
+      <View
+        role="columnheader"
+        style={[styles.title, { borderColor, flexGrow: column.children ? 0 : 1 }, look.headerStyle]}
+      >
+        <Text style={styles.text}>{column.title}</Text>
       </View>
+      {column.children && (
+        <View style={[styles.children, { borderColor, borderTopWidth: borderWidth }]}>
+          {column.children.map((child, position) => (
+            <Title key={position} column={child} {...look} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }

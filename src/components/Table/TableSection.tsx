@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { color } from '@/components/theme';
+
 import { placeOf, type Edge } from './columns';
 import { Pinned } from './scroll';
 
@@ -10,7 +12,7 @@ type Props = { edge?: Edge; width: number; children: ReactNode };
 export function TableSection({ edge, width, children }: Props) {
   if (!edge) return children;
   return (
-    <Pinned edge={edge} style={[styles.section, placeOf(width)]}>
+    <Pinned edge={edge} style={[styles.section, placeOf(width), edge === 'right' && styles.right]}>
       {children}
     </Pinned>
   );
@@ -18,4 +20,6 @@ export function TableSection({ edge, width, children }: Props) {
 
 const styles = StyleSheet.create({
   section: { flexDirection: 'row', pointerEvents: 'box-none' },
+  // The line that its neighbour, scrolled away, no longer draws.
+  right: { boxShadow: `-1px 0 0 ${color.border}` },
 });

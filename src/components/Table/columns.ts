@@ -89,5 +89,5 @@ export function widthOf<Row>(columns: ColumnDefinition<Row>[]): number {
 
 /** Columns share the width of their row as their own widths are to one another. */
 export function placeOf(width: number) {
-  return { flexGrow: width, flexShrink: 0, flexBasis: width };
+  return { width, flexGrow: width, flexShrink: 0 };
 }

@@ -40,7 +40,7 @@ export function TableScroll({ width, header, children }: TableScrollProps) {
           alwaysBounceVertical={false}
           showsVerticalScrollIndicator={false}
           stickyHeaderIndices={[0]}
-          style={{ minWidth: width }}
+          style={{ width, flexShrink: 0 }}
         >
           {header}
           {children}

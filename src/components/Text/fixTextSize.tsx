@@ -10,6 +10,7 @@ export function fixTextSize(): void {
   function FixedText(props: TextProps) {
     return <ScaledText allowFontScaling={false} {...props} />;
   }
-  // An import gives a copy of the module's names; only `require` gives the module itself.
+  // An import may give a copy of the module; `require` gives the module itself.
+  // eslint-disable-next-line @typescript-eslint/no-require-imports
   Object.defineProperty(require('react-native'), 'Text', { get: () => FixedText });
 }

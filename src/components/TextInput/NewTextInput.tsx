@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import {
+  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -40,7 +41,7 @@ export function NewTextInput({
         placeholderTextColor={color.secondary}
         underlineColorAndroid="transparent"
         {...input}
-        style={[styles.input, style, contentStyle]}
+        style={[styles.input, inBrowser, style, contentStyle]}
       />
       {right}
     </View>
@@ -57,6 +58,9 @@ export function NewTextInputRightIcon({ name }: { name: IconName }) {
 
 NewTextInput.LeftIcon = NewTextInputLeftIcon;
 NewTextInput.RightIcon = NewTextInputRightIcon;
+
+// A browser would draw a frame of its own around the focused field.
+const inBrowser = Platform.OS === 'web' && ({ outline: 'none' } as TextStyle);
 
 const styles = StyleSheet.create({
   row: {
@@ -79,9 +83,6 @@ const styles = StyleSheet.create({
     fontSize: fontSize.body,
     color: color.text,
     backgroundColor: color.white,
-    // The caret shows the focus; a browser would draw a frame as well.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   leftIcon: { marginLeft: space.m },
   rightIcon: { marginRight: space.m },

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import { Dimensions, StyleSheet, Text, View } from 'react-native';
+import { Dimensions, StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
@@ -70,7 +70,11 @@ export function ToastView({
           {!icon && type === 'loading' && (
             <Loading type={loadingType} color={color.white} style={styles.loading} />
           )}
-          {Boolean(message) && <Text style={styles.text}>{message}</Text>}
+          {Boolean(message) && (
+            <Text textBreakStrategy="balanced" style={[styles.text, balanced]}>
+              {message}
+            </Text>
+          )}
         </View>
       </Fade>
     </View>
@@ -78,6 +82,9 @@ export function ToastView({
 }
 
 const window = Dimensions.get('window');
+
+/** No last character alone on its line. Browsers know this, phones have a property for it. */
+const balanced = { textWrap: 'balance' } as TextStyle;
 
 const styles = StyleSheet.create({
   place: {

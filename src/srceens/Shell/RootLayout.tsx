@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AuthProvider } from '@/components/Auth/AuthProvider';
 import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
+import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
 import { queryClient } from '@/utils/queryClient';
 
@@ -12,6 +13,8 @@ import { useInitQuickAction } from './useInitQuickAction';
 import { useQuickAction } from './useQuickAction';
 import { useSplash } from './useSplash';
 import { useUpdates } from './useUpdates';
+
+fixTextSize();
 
 /** Holds the splash until the app is prepared, then shows the screens with what stands above them. */
 export function RootLayout() {

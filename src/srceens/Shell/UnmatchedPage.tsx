@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, space } from '@/components/theme';
 
 /** Shown for an address that no screen has. */

@@ -1,16 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Card, Icon, Tags, Toast } from '@/components';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { Card } from '@/components/Card/Card';
-import { Tags } from '@/components/Card/Tags';
 import { TitleBox } from '@/components/Card/TitleBox';
-import { Icon } from '@/components/Icon/Icon';
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
 import { color, fontSize, space } from '@/components/theme';
 import { Loading } from '@/components/Toast/Loading';
-import { Toast } from '@/components/Toast/Toast';
 
 const loans: StatusOption[] = [
   { value: 1, label: '待归还', status: 'warning', icon: 'tixing' },

@@ -4,7 +4,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { filterQuery, type FilterDefinition, type FilterValues } from '@/components/BaseList/query';
 import { Card } from '@/components/Card/Card';
 import { BaseFilter, type ListMode } from '@/components/Filter/BaseFilter';
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, space } from '@/components/theme';
 
 const categories = [
@@ -69,6 +70,7 @@ const modeList: ListMode[] = ['list', 'map'];
 
 export default function Filters() {
   const [values, setValues] = useState<FilterValues>({});
+  const [queries, setQueries] = useState(0);
   const [mode, setMode] = useState<ListMode>('list');
   const [{ conditions = [] }] = filterQuery(values, filterData).filters;
   return (
@@ -79,12 +81,15 @@ export default function Filters() {
         modeList={modeList}
         mode={mode}
         handleChangeMode={() => setMode(mode === 'list' ? 'map' : 'list')}
-        handFilterChange={(changed) => setValues((before) => ({ ...before, ...changed }))}
+        handFilterChange={(changed) => {
+          setValues((before) => ({ ...before, ...changed }));
+          setQueries((count) => count + 1);
+        }}
       />
       <ScrollView contentContainerStyle={styles.list}>
-        <Card title="列表的查询条件">
+        <Card title={`第 ${queries} 次查询的条件`}>
           {conditions.map(({ fieldName, value }) => (
-            <View key={fieldName} style={styles.row}>
+            <View key={fieldName} role="listitem" style={styles.row}>
               <Text style={styles.name}>{fieldName}</Text>
               <Text style={styles.value}>{value.join('、')}</Text>
             </View>

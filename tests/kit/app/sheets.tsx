@@ -4,7 +4,8 @@ import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Empty } from '@/components/Empty/Empty';
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';

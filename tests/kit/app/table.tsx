@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Card } from '@/components/Card/Card';
-import { BackIcon, Layout } from '@/components/Layout/Layout';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
 import { CellText } from '@/components/Table/CellText';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { Table } from '@/components/Table/Table';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function WelcomeRoute() {
-  return <Placeholder name="Welcome" />;
-}
+export { Welcome as default } from '@/srceens/Account/SignIn/Welcome';

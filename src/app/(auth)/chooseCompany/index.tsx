@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ChooseCompanyRoute() {
-  return <Placeholder name="ChooseCompany" />;
-}
+export { ChooseCompany as default } from '@/srceens/Account/SignIn/ChooseCompany';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function LoginRoute() {
-  return <Placeholder name="Login" />;
-}
+export { Login as default } from '@/srceens/Account/SignIn/Login';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function PhoneLoginRoute() {
-  return <Placeholder name="PhoneLogin" />;
-}
+export { PhoneLogin as default } from '@/srceens/Account/SignIn/PhoneLogin';

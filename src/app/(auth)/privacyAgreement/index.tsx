@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function PrivacyAgreementRoute() {
-  return <Placeholder name="PrivacyAgreement" />;
-}
+export { PrivacyAgreement as default } from '@/srceens/Account/Agreement/PrivacyAgreement';

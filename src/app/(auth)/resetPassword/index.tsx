@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ResetPasswordScreenRoute() {
-  return <Placeholder name="ResetPasswordScreen" />;
-}
+export { ResetPasswordScreen as default } from '@/srceens/Account/ResetPassword/ResetPasswordScreen';

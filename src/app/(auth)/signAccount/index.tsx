@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SignAccountRoute() {
-  return <Placeholder name="SignAccount" />;
-}
+export { SignAccount as default } from '@/srceens/Account/SignUp/SignAccount';

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import type { LayoutChangeEvent, ScrollView } from 'react-native';
+
+/** A tab and the section that it stands for. */
+export type TabTitle = { key: string; title: string };
+
+/** A section counts as reached this far before its start is at the top. */
+const tolerance = 10;
+
+type Options = {
+  /** How much of the scroll view is hidden at its top. */
+  covered?: number;
+  initialIndex?: number;
+};
+
+/**
+ * Keeps a strip of tabs in step with the sections below one another in a scroll view: a tab leads to its
+ * section, and the section at the top marks its tab.
+ */
+export function useTabbedScroll(tabs: TabTitle[], { covered = 0, initialIndex = 0 }: Options = {}) {
+  const [activeIndex, setActiveIndex] = useState(initialIndex);
+  const scrollView = useRef<ScrollView>(null);
+  const tops = useRef<Record<string, number>>({});
+  /** From the press on a tab to the next touch of the page, its tab stays marked. */
+  const isHeld = useRef(false);
+
+  const release = () => {
+    isHeld.current = false;
+  };
+  return {
+    activeIndex,
+    onTabPress: (key: string) => {
+      setActiveIndex(tabs.findIndex((tab) => tab.key === key));
+      const top = tops.current[key];
+      if (top === undefined) return;
+      isHeld.current = true;
+      scrollView.current?.scrollTo({ y: top - covered });
+    },
+    onSectionLayout: (key: string, { nativeEvent }: LayoutChangeEvent) => {
+      tops.current[key] = nativeEvent.layout.y;
+    },
+    onScrolled: (offset: number) => {
+      if (isHeld.current) return;
+      const index = tabs.findLastIndex(
+        ({ key }) => tops.current[key] - covered - tolerance <= offset,
+      );
+      setActiveIndex(Math.max(0, index));
+    },
+    /** For the scroll view itself. */
+    scrollProps: {
+      ref: scrollView,
+      onTouchStart: release,
+      onScrollBeginDrag: release,
+      onWheel: release,
+    },
+  };
+}

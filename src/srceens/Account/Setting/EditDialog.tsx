@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { CenterModal } from '@/components/Sheet/CenterModal';
+import { NewTextInput } from '@/components/TextInput/NewTextInput';
+import { color, fontSize, space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import { userStore } from '@/store/userStore';
+import { useSubmit } from '@/utils/useSubmit';
+
+export type Edit = {
+  title: string;
+  hint?: string;
+  save: (text: string) => Promise<unknown>;
+  /** What is said after the save. */
+  done?: string;
+};
+
+/** Asks for one new text of the account. It stays open, with what was typed, until that is saved. */
+export function EditDialog({ title, hint, save, done, onClose }: Edit & { onClose: () => void }) {
+  const [text, setText] = useState('');
+  const submit = useSubmit(async () => {
+    await save(text);
+    onClose();
+    if (done) Toast.success(done);
+    userStore.getState().getLoginInfo().catch(console.error);
+  });
+  return (
+    <CenterModal visible title={title} onClose={onClose} handleConfirm={submit}>
+      <View style={styles.body}>
+        {hint && (
+          <View style={styles.hint}>
+            <Icon name="tixing" size={16} color={color.warning} />
+            <Text style={styles.hintText}>{hint}</Text>
+          </View>
+        )}
+        <NewTextInput
+          autoFocus
+          value={text}
+          onChangeText={setText}
+          onSubmitEditing={submit}
+          returnKeyType="done"
+          aria-label={title}
+          placeholder="请输入"
+          autoCapitalize="none"
+          autoCorrect={false}
+          containerStyle={styles.input}
+        />
+      </View>
+    </CenterModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: space.s, paddingHorizontal: space.m },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  hintText: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  input: { borderWidth: 1, borderColor: color.border },
+});

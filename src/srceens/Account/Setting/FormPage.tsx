@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { color, fontSize, space } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
+
+type Props = {
+  header: string;
+  /** What is asked for, in large type. */
+  title?: string;
+  /** What the change leads to. */
+  note?: string;
+  /** Leaves the page: one screen back, unless told otherwise. */
+  onBack?: () => void;
+  /** Shows a cross in place of the arrow. */
+  isClose?: boolean;
+  children: ReactNode;
+};
+
+/** One change of the account. A thumb that doesn't reach the arrow finds the header beside it. */
+export function FormPage({ header, title, note, onBack = goBack, isClose, children }: Props) {
+  return (
+    <Layout
+      leftExtra={<BackIcon onPress={onBack} isClose={isClose} />}
+      centerExtra={
+        <Pressable focusable={false} onPress={onBack} style={styles.header}>
+          <Text role="heading" style={styles.headerText}>
+            {header}
+          </Text>
+        </Pressable>
+      }
+    >
+      <View style={styles.body}>
+        {title && <Text style={styles.title}>{title}</Text>}
+        {note && (
+          <View style={styles.note}>
+            <Icon name="tixing" size={16} color={color.warning} />
+            <Text style={styles.noteText}>{note}</Text>
+          </View>
+        )}
+        <View style={styles.fields}>{children}</View>
+      </View>
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 56 },
+  headerText: { fontSize: fontSize.title, lineHeight: 24, color: color.text },
+  body: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.l },
+  title: { fontSize: fontSize.large, lineHeight: 34, fontWeight: 'bold', color: color.text },
+  note: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  noteText: { flex: 1, fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  fields: { paddingTop: space.m },
+});

@@ -1,0 +1,107 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { Avatar } from '@/components/Avatar/Avatar';
+import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+import {
+  postAmUserUpdateNickName,
+  postAmUserUpdateUserName,
+} from '@/services/permissioncenter/amUser';
+import { userStore } from '@/store/userStore';
+
+import { authFormStore } from '../parts/authFormStore';
+import { EditDialog, type Edit } from './EditDialog';
+import { SettingCard } from './SettingCard';
+
+const hint = '请选择';
+
+const nickName: Edit = {
+  title: '姓名',
+  save: (newNickName) => postAmUserUpdateNickName({ newNickName }),
+  done: '修改姓名成功',
+};
+
+const userName: Edit = {
+  title: '账号',
+  hint: '修改账号后，需立即重新登录',
+  save: (newUserName) => postAmUserUpdateUserName({ newUserName }),
+  done: '修改账号成功',
+};
+
+const deletion = {
+  title: '账号注销',
+  hint: '提交申请，删除所有数据，永久注销',
+  onPress: () => router.push('/setting/logOutAccount'),
+};
+
+export function PersonalSetting() {
+  const { headImgUrl } = useStore(userStore, (state) => state.userInfo);
+  const baseInfo = useStore(userStore, (state) => state.baseInfo);
+  const [edit, setEdit] = useState<Edit | null>(null);
+  const changeAvatar = useChangeAvatar();
+
+  const phone = baseInfo.loginPhone ?? '';
+  const areaCode = String(baseInfo.loginPhoneAreaCode ?? '');
+  const changePhone = () => {
+    authFormStore.setState({ phoneLoginInfo: { phone, areaCode } });
+    router.push('/setting/editPhone');
+  };
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <SettingCard
+        title="基本信息"
+        rows={[
+          { title: '头像', value: <Avatar url={headImgUrl} size={32} />, onPress: changeAvatar },
+          { title: '姓名', value: baseInfo.nickName, hint, onPress: () => setEdit(nickName) },
+          { title: '账号', value: baseInfo.userName, hint, onPress: () => setEdit(userName) },
+        ]}
+      />
+      <SettingCard
+        title="安全信息"
+        rows={[
+          {
+            title: '手机号',
+            value: phone && (areaCode ? `+ ${areaCode}  ${phone}` : phone),
+            hint,
+            onPress: changePhone,
+          },
+          {
+            title: '邮箱',
+            value: baseInfo.email,
+            hint,
+            onPress: () => router.push('/setting/editEmail'),
+          },
+          {
+            title: '密码',
+            value: <Text style={styles.link}>设置密码 / 修改密码</Text>,
+            onPress: () => router.push('/setting/editPassWord'),
+          },
+          { title: '多因子设置', value: <SecondFactorHint /> },
+        ]}
+      />
+      <SettingCard rows={[deletion]} />
+      {edit && <EditDialog {...edit} onClose={() => setEdit(null)} />}
+    </ScrollView>
+  );
+}
+
+/** The second factor is switched on and off by the enterprise. */
+function SecondFactorHint() {
+  return (
+    <View style={styles.secondFactor}>
+      <Text style={styles.pale}>开启后,需要进行多重认证</Text>
+      <Icon name="tixing" size={16} color={color.secondary} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m },
+  link: { fontSize: fontSize.body, lineHeight: 22, color: color.primary },
+  secondFactor: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  pale: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+});

@@ -1,0 +1,51 @@
+import { router } from 'expo-router';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { postAmUserChangePwd } from '@/services/permissioncenter/amUser';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { NewPasswordFields } from '../parts/NewPasswordFields';
+import { SubmitButton } from '../parts/SubmitButton';
+import { TextField } from '../parts/TextField';
+import { FormPage } from './FormPage';
+
+/** The second step of a new password, after the code of the SMS. */
+export function SettingPassWord() {
+  const form = useForm({ mode: 'all', defaultValues: { oldPwd: '', password: '', newPwd: '' } });
+  const submit = useSubmit(
+    form.handleSubmit(async (passwords) => {
+      await postAmUserChangePwd(passwords);
+      // The page stays behind the next one, without the passwords.
+      form.reset();
+      router.push('/setting/editSuccess');
+    }),
+  );
+  return (
+    <FormPage
+      header="修改密码"
+      title="请设置新密码"
+      onBack={() => router.push('/setting/editPassWord')}
+      isClose
+    >
+      <FormProvider {...form}>
+        <TextField
+          name="oldPwd"
+          rules={{ required: '请输入登录密码' }}
+          placeholder="请输入登录密码"
+          secureTextEntry
+          autoComplete="current-password"
+          returnKeyType="next"
+          submitBehavior="submit"
+          onSubmitEditing={() => form.setFocus('password')}
+        />
+        <NewPasswordFields
+          name="password"
+          repeatName="newPwd"
+          prompt="请输入新密码"
+          onSubmit={submit}
+        />
+        <SubmitButton onPress={submit}>确定</SubmitButton>
+      </FormProvider>
+    </FormPage>
+  );
+}

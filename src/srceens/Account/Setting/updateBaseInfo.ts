@@ -1,0 +1,27 @@
+import { getUserId } from '@/components/Avatar/getUserId';
+import {
+  getAmUserUserDetail,
+  postAmUserUpdateBaseInfoV2UserId,
+} from '@/services/permissioncenter/amUser';
+import { userStore } from '@/store/userStore';
+
+/**
+ * Changes one field of the user's record. The platform replaces all five fields together, so the
+ * others are read again first and go out as they are now.
+ */
+export async function updateBaseInfo(change: { phone: string } | { address: string }) {
+  const userId = await getUserId();
+  const { address, email, nickName, phone } = await getAmUserUserDetail();
+  const { loginPhoneAreaCode } = userStore.getState().baseInfo;
+  await postAmUserUpdateBaseInfoV2UserId(
+    { userId },
+    {
+      address: address ?? undefined,
+      email: email ?? undefined,
+      nickName: nickName ?? undefined,
+      phone: phone ?? undefined,
+      phoneAreaCode: loginPhoneAreaCode ?? undefined,
+      ...change,
+    },
+  );
+}

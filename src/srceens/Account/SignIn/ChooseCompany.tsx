@@ -1,0 +1,5 @@
+import { Layout } from '@/components/Layout/Layout';
+
+export function ChooseCompany() {
+  return <Layout />;
+}

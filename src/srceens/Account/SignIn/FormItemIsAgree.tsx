@@ -1,0 +1,39 @@
+import { router } from 'expo-router';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { color, fontSize, space } from '@/components/theme';
+import { globalStore } from '@/store/globalStore';
+
+const setAgree = (isAgree: boolean) => globalStore.setState({ isAgree });
+
+/** The tick for the service agreement, remembered at once. */
+export function FormItemIsAgree({ isAgree }: { isAgree: boolean }) {
+  return (
+    <View style={styles.row}>
+      <Checkbox
+        value={isAgree}
+        onChange={setAgree}
+        aria-label="我已阅读并同意服务协议、隐私详情"
+        style={styles.box}
+      />
+      <Text onPress={() => setAgree(!isAgree)} style={styles.text}>
+        我已阅读并同意{' '}
+      </Text>
+      <Text
+        role="link"
+        onPress={() => router.push('/privacyAgreement')}
+        style={[styles.text, styles.link]}
+      >
+        服务协议、隐私详情
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { marginRight: space.s },
+  text: { paddingVertical: 12, fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  link: { color: color.primary },
+});

@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test';
+
+import { brand, tokenOf, userId } from '../../gateway/data/people';
+import { proofingOrders } from '../../gateway/data/proofingOrders';
+import { expect, kitTest as test } from '../fixtures';
+
+const orders = proofingOrders();
+const sheet = (page: Page) => page.getByRole('dialog', { name: '选择样衣' });
+const open = (page: Page) => page.getByText('选择', { exact: true }).nth(1).tap();
+
+test.beforeEach(async ({ page }) => {
+  const session = JSON.stringify({ token: tokenOf(userId(brand, '林晓')) });
+  await page.addInitScript((text) => localStorage.setItem('persistStore', text), session);
+  await page.goto('/picklist');
+});
+
+test('what was picked before another search is handed over with the rest', async ({
+  page,
+  platform,
+}) => {
+  const [first] = orders;
+  const other = orders.find(({ sampleName }) => sampleName !== first.sampleName)!;
+  await open(page);
+  await sheet(page).getByText(first.proofingCode).tap();
+
+  const asked = platform.received.length;
+  await sheet(page).getByRole('textbox').pressSequentially(other.proofingCode, { delay: 20 });
+  await expect(sheet(page).getByText(first.proofingCode)).toBeHidden();
+  await sheet(page).getByText(other.proofingCode).tap();
+  expect(platform.received).toHaveLength(asked + 1);
+
+  await sheet(page).getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText(`${first.proofingCode}、${other.proofingCode}`)).toBeVisible();
+
+  // Opened again, the sheet still says why it shows so little.
+  await open(page);
+  await expect(sheet(page).getByRole('textbox')).toHaveValue(other.proofingCode);
+});
+
+test('filters narrow the list, also on its later pages', async ({ page, platform }) => {
+  await open(page);
+  await sheet(page).getByRole('button', { name: '筛选' }).tap();
+  await page.getByRole('dialog', { name: '全部筛选' }).getByText('产前样').tap();
+  await page.getByRole('button', { name: '查询' }).tap();
+  await expect(sheet(page).getByText('初样')).toHaveCount(0);
+
+  const found = orders.filter(({ templateType }) => templateType === '产前样');
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    await expect(sheet(page).getByText(found[65].proofingCode)).toBeAttached({ timeout: 200 });
+  }).toPass();
+  const condition = {
+    fieldName: 'templateType',
+    fieldType: 'string',
+    operator: 'in',
+    type: 'select',
+  };
+  expect(platform.received.at(-1)?.body).toMatchObject({
+    pageIndex: 3,
+    pageSize: 30,
+    filterQuery: { filters: [{ conditions: [{ ...condition, value: ['产前样'] }] }] },
+  });
+});
+
+test('a checkbox in a row counts once', async ({ page }) => {
+  await page.getByRole('checkbox', { name: '广州样衣仓' }).getByLabel('选').tap();
+  await page.getByText('上海陈列仓').tap();
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('仓库 广州样衣仓、上海陈列仓')).toBeVisible();
+});

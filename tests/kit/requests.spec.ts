@@ -1,0 +1,44 @@
+import { fail, refuse } from '../../gateway/platform';
+import { enterAs, expect, kitTest as test } from '../fixtures';
+
+const operation = 'GET /api/permissioncenter/user-home-page-module';
+
+const cases = [
+  { name: 'a refusal', answer: () => refuse(1001, '模块已停用'), text: '模块已停用', toast: true },
+  {
+    name: 'a silent refusal',
+    answer: () => refuse(500, ''),
+    text: '500: 访问服务失败',
+    toast: true,
+  },
+  { name: 'HTTP 500', answer: () => fail(500), text: '500: 访问服务失败', toast: false },
+  { name: 'HTTP 401', answer: () => fail(401), text: '401: 访问令牌无效或已过期', toast: false },
+  { name: 'a platform that never answers', answer: () => new Promise(() => {}), toast: false },
+  { name: 'no network', toast: false },
+];
+
+for (const { name, answer, text = '连接错误', toast } of cases) {
+  test(`${name} ends in "${text}"`, async ({ page, platform, context }) => {
+    await page.clock.install();
+    await enterAs(page, 'linxiao');
+    await page.goto('/requests');
+    await page.getByRole('button', { name: '读取' }).waitFor();
+    if (answer) platform.on(operation, answer);
+    else await context.setOffline(true);
+
+    await page.getByRole('button', { name: '读取' }).tap();
+    await page.clock.runFor(500);
+    if (toast) await expect(page.getByRole('alert')).toHaveText(text);
+    await page.clock.runFor(15_000);
+    await expect(page.getByText(`失败：${text}`)).toBeVisible();
+    await expect(page.getByRole('alert')).toBeHidden();
+    if (name === 'HTTP 401') {
+      expect(await page.evaluate(() => localStorage.persistStore)).toContain('"token":""');
+    }
+
+    // What a person has started never ends in silence.
+    await page.getByRole('button', { name: '保存' }).tap();
+    await page.clock.runFor(15_500);
+    await expect(page.getByRole('alert')).toHaveText(text);
+  });
+}

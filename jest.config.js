@@ -13,8 +13,4 @@ module.exports = {
     '/node_modules/react-native-worklets/plugin/',
     '/node_modules/@react-native/babel-preset/',
   ],
-  moduleNameMapper: {
-    // Expo's fetch is a stub under jest: let axios use Node's http, so that tests can ask a real server.
-    '^axios$': 'axios/dist/node/axios.cjs',
-  },
 };

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 
 import { createApi, decode, describe } from './api';
 import { storedObjects } from './data/files';
@@ -49,6 +50,7 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
   const received: Received[] = [];
   const api = createApi({ data, log });
   const serveFile = serveApp(dist);
+  const serveReport = serveApp(join(__dirname, 'report'));
 
   const server = createServer((request, response) => {
     handle(request, response).catch((error: unknown) => {
@@ -81,6 +83,8 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
     }
 
     if (path.startsWith('/oss/')) return storeOrSend(path.slice(5), request, response);
+
+    if (/^\/report(\/|$)/.test(path)) return serveReport(path.slice(7), request, response);
 
     const picture = path.startsWith('/pictures/') && drawPicture(path.slice(10));
     if (!picture) return serveFile(path, request, response);

@@ -1,6 +1,7 @@
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import type { MessageObject } from '@/services/messagecenter/messageSession';
 
+import { busyGroup } from './busyGroup';
 import { brand, maker, userId, type Tenant } from './people';
 import { notices } from './notices';
 import { proofingOrders } from './proofingOrders';
@@ -31,7 +32,13 @@ export type Conversation = Pick<MessageObject, 'extraProperties'> & {
   messages: Message[];
 };
 
-type Line = [days: number, clock: string, sender: string, detail: string, more?: Partial<Message>];
+export type Line = [
+  days: number,
+  clock: string,
+  sender: string,
+  detail: string,
+  more?: Partial<Message>,
+];
 
 /** How many of the last messages nobody has read yet, by type; otherwise one. */
 const unread: Record<string, number> = { 2: 3, 3: 0 };
@@ -75,6 +82,9 @@ export function conversations(): Conversation[] {
       ],
       { name: '秋冬开发群' },
     ),
+    talk(brand, '2', ['林晓', '吴珊', '唐悦', '沈佳', '高远', '谢婷'], busyGroup(), {
+      name: '大货跟进群',
+    }),
     talk(
       brand,
       '4',

@@ -3,7 +3,7 @@ import type { ProofingOrderListItem } from '@/services/developecenter/proofingOr
 import { at, id, pick, shuffle } from './sample';
 import { styles } from './styles';
 
-const states =
+export const states =
   '未开始 已开始 版开始 物料已交 版好等料齐 料齐等版 版好料齐 等待唛架 唛架完成 等待纸样 纸样完成 等待裁剪 裁剪完成 等待样衣 部分样衣交付 样衣完成 样衣已审 已作废'.split(
     ' ',
   );

@@ -1,5 +1,6 @@
 import type { Feature } from '../platform';
 import { account } from './account';
+import { costs } from './costs';
 import { dictionary } from './dictionary';
 import { fileCentre } from './files';
 import { messages } from './messages';
@@ -7,9 +8,12 @@ import { modules } from './modules';
 import { notices } from './notices';
 import { partners } from './partners';
 import { proofing } from './proofing';
+import { proofingTasks } from './proofingTasks';
 import { reference } from './reference';
+import { reports } from './reports';
 import { signIn } from './signIn';
 import { staff } from './staff';
+import { techPack } from './techPack';
 
 /**
  * What the sample platform can do. A new feature is a file here and an entry below; its sample data is
@@ -40,4 +44,8 @@ export const features: Feature[] = [
   fileCentre,
   partners,
   proofing,
+  techPack,
+  costs,
+  proofingTasks,
+  reports,
 ];

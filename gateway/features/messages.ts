@@ -6,6 +6,7 @@ import type {
 } from '@/services/messagecenter/instantMessage';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 
+import { answerTo } from '../data/answers';
 import { conversations, type Conversation, type Message } from '../data/messages';
 import { people, type User } from '../data/people';
 import { at, now } from '../data/sample';
@@ -113,15 +114,16 @@ export const messages: Feature = ({ data }) => {
       body: { receiver, content, instructObjects },
     }: Call<Sent<typeof postInstantMessageSend>>): InstantMessage => {
       const conversation = find(user, receiver.id);
-      const message = {
-        number: lastNumber() + 1,
-        senderId: user.id,
-        detail: content.detail,
-        sentAt: now(),
-        mentions: instructObjects,
+      const say = (senderId: string, detail: string, mentions: string[] = []) => {
+        const message = { number: lastNumber() + 1, senderId, detail, sentAt: now(), mentions };
+        conversation.messages.push(message);
+        return message;
       };
-      conversation.messages.push(message);
-      return toMessage(message, conversation, user);
+      const sent = say(user.id, content.detail, instructObjects);
+      const others = conversation.memberIds.filter((memberId) => memberId !== user.id);
+      const answering = others.find((other) => instructObjects.includes(other)) ?? others[0];
+      if (answering) setTimeout(() => say(answering, answerTo(content.detail)), 1500).unref();
+      return toMessage(sent, conversation, user);
     },
     'PUT /api/messagecenter/instantmessage/object/<objectId>/read': ({ user, params }) => {
       find(user, params.objectId).read[user.id] = lastNumber();

@@ -1,14 +1,101 @@
-import type { postProofingOrderPageList } from '@/services/developecenter/proofingOrder';
+import type {
+  AssignedSample,
+  postProofingOrderBasicData,
+  postProofingOrderGetNoAssingOrderCode,
+  postProofingOrderPageList,
+  postProofingOrderSaveAssign,
+  postProofingOrderSaveDeliver,
+  ProofingOrderBasicData,
+} from '@/services/developecenter/proofingOrder';
 
-import { brand } from '../data/people';
-import { proofingOrders } from '../data/proofingOrders';
+import { brand, people, type User } from '../data/people';
+import { proofingOrders, states } from '../data/proofingOrders';
+import { proofingRecord } from '../data/proofingRecords';
+import { assignmentOf, toShares } from '../data/proofingShares';
 import { pagedList } from '../pagedList';
-import type { Call, Feature, Sent } from '../platform';
+import { refuse, type Call, type Feature, type Sent } from '../platform';
 
-export const proofing: Feature = ({ data }) => ({
-  'POST /api/developecenter/proofing-order/page-list': ({
-    user,
-    body,
-  }: Call<Sent<typeof postProofingOrderPageList>>) =>
-    pagedList(user.tenant === brand ? data(proofingOrders) : [], body),
-});
+/** How far an order is at least once the work of a group is delivered. */
+const delivered = [3, 2, 8, 10, 12, 15];
+
+/** The brand's proofing orders, with their assignment and delivery. */
+export const proofing: Feature = ({ data }) => {
+  const ordersOf = (user: User) => (user.tenant === brand ? data(proofingOrders) : []);
+
+  function find(user: User, orderId: string) {
+    const order = ordersOf(user).find(({ id }) => id === orderId);
+    return order ?? refuse(404, '打样单不存在');
+  }
+
+  type Orders = Sent<typeof postProofingOrderGetNoAssingOrderCode>;
+  const findAll = ({ user, body }: Call<Orders>) =>
+    body.proofingOrderIds.map((orderId) => find(user, orderId));
+
+  function findAudited(call: Call<Orders>) {
+    const orders = findAll(call);
+    if (orders.some(({ auditState }) => auditState !== 3)) refuse(400, '打样单未审核');
+    return orders;
+  }
+
+  function moveOn(order: ReturnType<typeof find>, least: number) {
+    order.proofingState = Math.max(order.proofingState ?? 0, least);
+    order.proofingStateValue = states[order.proofingState];
+  }
+
+  return {
+    'POST /api/developecenter/proofing-order/page-list': ({
+      user,
+      body,
+    }: Call<Sent<typeof postProofingOrderPageList>>) => pagedList(ordersOf(user), body),
+
+    'POST /api/developecenter/proofing-order/basic-data': ({
+      user,
+      body,
+    }: Call<Sent<typeof postProofingOrderBasicData>>): ProofingOrderBasicData =>
+      proofingRecord(find(user, body.proofingOrderId)),
+
+    'POST /api/developecenter/proofing-order/get-no-assing-order-code': (call: Call<Orders>) =>
+      findAll(call)
+        .filter((order) => assignmentOf(data, order).groups.size === 0)
+        .map(({ proofingCode }) => proofingCode),
+
+    'POST /api/developecenter/proofing-order/get-assign-info-by-order-ids': (call: Call<Orders>) =>
+      findAll(call).map((order) => ({ proofingOrderId: order.id, skuQtys: toShares(order) })),
+
+    'POST /api/developecenter/proofing-order/get-assign-sample-detail': (
+      call: Call<Orders>,
+    ): AssignedSample[] => findAll(call).flatMap((order) => assignmentOf(data, order).samples),
+
+    'POST /api/developecenter/proofing-order/save-assign': (
+      call: Call<Sent<typeof postProofingOrderSaveAssign>>,
+    ) => {
+      const { assignGroup, linkIds, assignSamples } = call.body;
+      const staff = linkIds.map(
+        (linkId) => data(people).find(({ id }) => id === linkId) ?? refuse(400, '员工不存在'),
+      );
+      for (const order of findAudited(call)) {
+        const assignment = assignmentOf(data, order);
+        assignment.groups.set(assignGroup, linkIds);
+        if (assignGroup === 5) {
+          assignment.samples = staff.map(({ id: linkId, nickName }) => ({
+            linkId,
+            linkName: nickName,
+            orders: assignSamples.find((sample) => sample.linkId === linkId)?.orders ?? [
+              { proofingOrderId: order.id, skuQtys: toShares(order) },
+            ],
+          }));
+        }
+        moveOn(order, 1);
+      }
+    },
+
+    'POST /api/developecenter/proofing-order/save-deliver': (
+      call: Call<Sent<typeof postProofingOrderSaveDeliver>>,
+    ) => {
+      for (const order of findAudited(call)) {
+        if (assignmentOf(data, order).groups.size === 0) refuse(400, '打样单未指派');
+        moveOn(order, delivered[call.body.deliverType]);
+      }
+    },
+  };
+};

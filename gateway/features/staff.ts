@@ -3,7 +3,7 @@ import type { postAmUserQueryList, StaffMember, User } from '@/services/permissi
 import type { GroupMember, StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 import type { Option } from '@/services/types';
 
-import { accountOf, colleagues, type User as Person } from '../data/people';
+import { colleagues, type User as Person } from '../data/people';
 import { id } from '../data/sample';
 import { pagedList } from '../pagedList';
 import type { Call, Feature, Sent } from '../platform';
@@ -71,7 +71,7 @@ export const staff: Feature = ({ data }) => {
         .map((member) => ({
           value: member.id,
           label: member.nickName,
-          userName: accountOf(data, member)?.userName ?? member.email.split('@')[0],
+          userName: member.nickName,
         })),
   };
 };

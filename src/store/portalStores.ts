@@ -1,3 +1,5 @@
+import type { ColumnDefinition } from '@/components/Table/columns';
+
 import { persist } from './persist';
 import { createPersonalStore } from './personal';
 
@@ -6,7 +8,7 @@ export const omsTaskSearchStore = createPersonalStore<{ list: string[] }>(() => 
 
 type AcrossTable = {
   title: string;
-  columns: Record<string, unknown>[];
+  columns: ColumnDefinition<Record<string, unknown>>[];
   list: Record<string, unknown>[];
 };
 

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { customers } from '../../gateway/data/partners';
-import { brand, tokenOf, userId } from '../../gateway/data/people';
-import { expect, kitTest as test } from '../fixtures';
+import { enterAs, expect, kitTest as test } from '../fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -19,8 +18,7 @@ async function expectQuery(page: Page, count: number, conditions: (string | RegE
 const tapList = (page: Page) => page.touchscreen.tap(195, 800);
 
 test.beforeEach(async ({ page }) => {
-  const session = JSON.stringify({ token: tokenOf(userId(brand, '林晓')) });
-  await page.addInitScript((text) => localStorage.setItem('persistStore', text), session);
+  await enterAs(page, 'linxiao');
   await page.goto('/filters');
   await expectQuery(page, 1, ['status1']);
 });

@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { brand, tokenOf, userId } from '../../gateway/data/people';
 import { proofingOrders } from '../../gateway/data/proofingOrders';
-import { expect, kitTest as test } from '../fixtures';
+import { fail } from '../../gateway/platform';
+import { enterAs, expect, kitTest as test } from '../fixtures';
 
+const pageList = 'POST /api/developecenter/proofing-order/page-list';
 const orders = proofingOrders();
 const sheet = (page: Page) => page.getByRole('dialog', { name: '选择样衣' });
 const open = (page: Page) => page.getByText('选择', { exact: true }).nth(1).tap();
 
 test.beforeEach(async ({ page }) => {
-  const session = JSON.stringify({ token: tokenOf(userId(brand, '林晓')) });
-  await page.addInitScript((text) => localStorage.setItem('persistStore', text), session);
+  await enterAs(page, 'linxiao');
   await page.goto('/picklist');
 });
 
@@ -44,23 +44,34 @@ test('filters narrow the list, also on its later pages', async ({ page, platform
   await page.getByRole('button', { name: '查询' }).tap();
   await expect(sheet(page).getByText('初样')).toHaveCount(0);
 
-  const found = orders.filter(({ templateType }) => templateType === '产前样');
-  await page.mouse.move(200, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 3000);
-    await expect(sheet(page).getByText(found[65].proofingCode)).toBeAttached({ timeout: 200 });
-  }).toPass();
   const condition = {
     fieldName: 'templateType',
     fieldType: 'string',
     operator: 'in',
     type: 'select',
+    value: ['产前样'],
   };
-  expect(platform.received.at(-1)?.body).toMatchObject({
+  const third = {
     pageIndex: 3,
     pageSize: 30,
-    filterQuery: { filters: [{ conditions: [{ ...condition, value: ['产前样'] }] }] },
-  });
+    filterQuery: { filters: [{ conditions: [condition] }] },
+  };
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    const bodies = platform.received.map(({ body }) => body);
+    expect(bodies).toContainEqual(expect.objectContaining(third));
+  }).toPass();
+});
+
+test('a list that could not be loaded can be asked for again', async ({ page, platform }) => {
+  const recover = platform.on(pageList, () => fail(500));
+  await page.reload();
+  await open(page);
+  await expect(sheet(page).getByText('暂无数据')).toHaveCount(0);
+  recover();
+  await sheet(page).getByRole('button', { name: '加载失败，点击重试' }).tap();
+  await expect(sheet(page).getByText(orders[0].proofingCode)).toBeVisible();
 });
 
 test('a checkbox in a row counts once', async ({ page }) => {

@@ -1,20 +1,6 @@
-import type { Page } from '@playwright/test';
-
 import { storedObjects } from '../../gateway/data/files';
-import { people, tokenOf } from '../../gateway/data/people';
-import { expect, kitTest as test } from '../fixtures';
-
-async function swipe(page: Page, from: number, to: number) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: x === undefined ? [] : [{ x, y: 420 }],
-    });
-  await send('touchStart', from);
-  for (let step = 1; step <= 8; step += 1) await send('touchMove', from + ((to - from) * step) / 8);
-  await send('touchEnd');
-}
+import { enterAs, expect, kitTest as test } from '../fixtures';
+import { swipe } from './swipe';
 
 test('the gallery opens at the tapped picture, turns both ways, and closes at once', async ({
   page,
@@ -26,7 +12,7 @@ test('the gallery opens at the tapped picture, turns both ways, and closes at on
   const shown = (name: string) => gallery.locator(`img[src*="${name}"]`).first();
   await expect(thumb(3)).toHaveAttribute('aria-current', 'true');
 
-  await swipe(page, 80, 320);
+  await swipe(page, { x: 80, y: 420 }, { x: 240 });
   await expect(thumb(2)).toHaveAttribute('aria-current', 'true');
   await expect(shown('coat-13')).toBeInViewport({ ratio: 1 });
 
@@ -54,8 +40,7 @@ test('a tap beside the picture closes the gallery, a tap on it does not', async 
 });
 
 test('a slow upload joins the pictures that are there when it ends', async ({ page, platform }) => {
-  const session = JSON.stringify({ token: tokenOf(platform.data(people)[0].id) });
-  await page.addInitScript((text) => localStorage.setItem('persistStore', text), session);
+  await enterAs(page, 'linxiao');
   await page.goto('/pictures');
   let letGo = () => {};
   const late = new Promise<void>((resolve) => (letGo = resolve));

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ApplyPageRoute() {
-  return <Placeholder name="ApplyPage" />;
-}
+export { ApplyPage as default } from '@/srceens/Workbench/ApplyPage';

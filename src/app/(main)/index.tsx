@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function HomePageRoute() {
-  return <Placeholder name="HomePage" />;
-}
+export { HomePage as default } from '@/srceens/Message/HomePage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ManagePageRoute() {
-  return <Placeholder name="ManagePage" />;
-}
+export { ManagePage as default } from '@/srceens/Manage/ManagePage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function MoreRoute() {
-  return <Placeholder name="More" />;
-}
+export { More as default } from '@/srceens/News/More';

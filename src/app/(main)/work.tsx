@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function WorkPageRoute() {
-  return <Placeholder name="WorkPage" />;
-}
+export { WorkPage as default } from '@/srceens/Manage/WorkPage';

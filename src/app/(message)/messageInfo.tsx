@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { MessageInfo } from '@/srceens/Message/MessageInfo';
 
 export default function MessageInfoRoute() {
-  return <Placeholder name="MessageInfo" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <MessageInfo id={id} />;
 }

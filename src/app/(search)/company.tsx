@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ExpressCompanySearchRoute() {
-  return <Placeholder name="ExpressCompanySearch" />;
-}
+export { ExpressCompanySearch as default } from '@/components/Search/ExpressCompanySearch';

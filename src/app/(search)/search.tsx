@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function CommonSearchRoute() {
-  return <Placeholder name="CommonSearch" />;
-}
+export { CommonSearch as default } from '@/components/Search/CommonSearch';

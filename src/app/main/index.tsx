@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function PageRoute() {
-  return <Placeholder name="Page" />;
-}
+export { CarouselDemo as default } from '@/srceens/Manage/CarouselDemo';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function MenuRoute() {
-  return <Placeholder name="Menu" />;
-}
+export { Menu as default } from '@/srceens/Workbench/Menu';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function NoticeMenuRoute() {
-  return <Placeholder name="NoticeMenu" />;
-}
+export { NoticeMenu as default } from '@/srceens/News/NoticeMenu';

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { NoticeDetail } from '@/srceens/News/NoticeDetail';
 
 export default function NoticeDetailRoute() {
-  return <Placeholder name="NoticeDetail" />;
+  const { id } = useLocalSearchParams<{ id?: string }>();
+  return <NoticeDetail id={id} />;
 }

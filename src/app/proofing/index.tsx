@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ProofingRoute() {
-  return <Placeholder name="Proofing" />;
-}
+export { ProofingList as default } from '@/srceens/Proofing/ProofingList';

@@ -34,13 +34,15 @@ test('asks for a few rows first, and leaves none out when the pages grow', async
   void paging.getState().load(ask);
   await asked[0].answer();
   expect(paging.getState().rows).toHaveLength(30);
-  for (const query of [1, 2, 3]) {
+  await asked[1].fail();
+  for (const query of [2, 3, 4]) {
     void paging.getState().loadMore();
     await asked[query].answer();
   }
   await paging.getState().loadMore();
   expect(asked.map(({ pageIndex, pageSize }) => [pageIndex, pageSize])).toEqual([
     [1, 30],
+    [1, 50],
     [1, 50],
     [2, 50],
     [3, 50],

@@ -13,12 +13,12 @@ export type Paging<Row> = {
   totalCount: number;
   /** Also true while nothing is known yet. */
   hasNextPage: boolean;
-  /** After a failure the rows are as they were, and `loadMore` tries again. */
-  status: 'idle' | 'loading' | 'failed';
+  /** "failed" when rows are missing that `loadMore` can ask for again. */
+  status: 'idle' | 'loading' | 'loadingMore' | 'failed';
   /**
    * Asks a question from its first page, and drops what is on its way for an earlier one. With
-   * `keepRows`, for a question asked again, the rows stay until the reply is there. Rejects as `ask`
-   * does, unless another question has followed.
+   * `keepRows`, for a question asked again, the rows stay until the reply is there, and when there is
+   * none. Rejects as `ask` does, unless another question has followed.
    */
   load: (ask: Ask<Row>, options?: { keepRows?: boolean }) => Promise<void>;
   /** Asks for the next page, if there is one and nothing else is on its way. Never rejects. */
@@ -27,7 +27,7 @@ export type Paging<Row> = {
 
 export type PageSizes = {
   pageSize: number;
-  /** Of the very first query: few rows are there sooner. */
+  /** Of the very first query: few rows are there sooner. The rest of the page follows by itself. */
   firstPageSize?: number;
 };
 
@@ -42,11 +42,11 @@ export function createPaging<Row>({
   let reached = 0;
 
   return createStore<Paging<Row>>((set, get) => {
-    async function askPage(pageIndex: number): Promise<void> {
+    async function askPage(pageIndex: number, status: 'loading' | 'loadingMore'): Promise<void> {
       queries += 1;
       const query = queries;
       const size = query === 1 ? firstPageSize : pageSize;
-      set({ status: 'loading' });
+      set({ status });
       try {
         const reply = await question({ pageIndex, pageSize: size });
         if (query !== queries) return;
@@ -62,29 +62,31 @@ export function createPaging<Row>({
         }));
       } catch (failure) {
         if (query !== queries) return;
-        set({ status: 'failed' });
+        const isComplete = status === 'loading' && get().rows.length > 0;
+        set({ status: isComplete ? 'idle' : 'failed' });
         throw failure;
       }
+      if (reached < pageSize) void get().loadMore();
     }
 
     const nothing = { rows: [], mapRows: [], totalCount: 0, hasNextPage: true };
     return {
       ...nothing,
-      status: 'idle',
+      status: 'loading',
       load: (ask, { keepRows = false } = {}) => {
         question = ask;
         if (!keepRows) {
           reached = 0;
           set(nothing);
         }
-        return askPage(1);
+        return askPage(1, 'loading');
       },
       loadMore: async () => {
-        const { hasNextPage, status } = get();
-        if (!hasNextPage || status === 'loading') return;
+        const { hasNextPage, status, rows } = get();
+        if (!hasNextPage || status === 'loading' || status === 'loadingMore') return;
         // After a first page that was smaller this is page 1 again, so that no row is left out.
         const pageIndex = Math.floor(reached / pageSize) + 1;
-        await askPage(pageIndex).catch(() => {});
+        await askPage(pageIndex, rows.length > 0 ? 'loadingMore' : 'loading').catch(() => {});
       },
     };
   });

@@ -8,9 +8,9 @@ import type {
   MultipleFilter,
 } from '@/components/BaseList/query';
 import { PopUp } from '@/components/Sheet/PopUp';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { space } from '@/components/theme';
 
-import { ChoiceFooter } from './ChoiceFooter';
 import { MultipleSearch } from './MultipleSearch';
 import { SearchDateRange, type DateRange } from './SearchDateRange';
 
@@ -44,8 +44,9 @@ export function ExtraFilter({ open, close, extraFilterData, filterSearch }: Prop
         expanded={expanded}
         onExpand={(key) => setExpanded([...expanded, key])}
       />
-      <ChoiceFooter
-        onReset={() => search(withoutChoices(extraFilterData))}
+      <SheetFooter
+        cancelText="重置"
+        onCancel={() => search(withoutChoices(extraFilterData))}
         confirmText="查询"
         confirmIcon="sousuo"
         onConfirm={() => search(values)}

@@ -8,10 +8,10 @@ import type {
   MultipleFilter,
   SelectFilter,
 } from '@/components/BaseList/query';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, fontSize, space } from '@/components/theme';
 
 import { Chip } from './Chip';
-import { ChoiceFooter } from './ChoiceFooter';
 import { DropDownPanel } from './DropDownPanel';
 import { useOptions, type FilterOption } from './options';
 
@@ -76,8 +76,9 @@ function SeveralOptions({ options, value, onChange }: SeveralProps) {
           />
         ))}
       </ScrollView>
-      <ChoiceFooter
-        onReset={() => onChange([])}
+      <SheetFooter
+        cancelText="重置"
+        onCancel={() => onChange([])}
         confirmText="确定"
         onConfirm={() => onChange(chosen)}
       />

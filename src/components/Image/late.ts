@@ -16,3 +16,6 @@ async function load(delay = 1000): Promise<typeof import('./gestureParts')> {
 
 export const Carousel = lazy(async () => ({ default: (await load()).Carousel }));
 export const GalleryPages = lazy(async () => ({ default: (await load()).GalleryPages }));
+const LateGrid = lazy(async () => ({ default: (await load()).DragSortGrid }));
+// `lazy` forgets that the type of the cells is open.
+export const DragSortGrid = LateGrid as unknown as typeof import('./gestureParts').DragSortGrid;

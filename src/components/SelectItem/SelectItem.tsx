@@ -1,26 +1,24 @@
-import type { ReactNode } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon } from '@/components/Icon/Icon';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, fontSize, space } from '@/components/theme';
+
+import { PickRow, type ListItem } from './PickRow';
+import type { PickList } from './usePickList';
+import type { Picks } from './usePicks';
 
 type Props<Row> = {
   placeholder?: string;
-  text: string;
-  onSearchChange: (text: string) => void;
+  list: PickList<Row>;
+  picks: Picks<Row>;
+  keyOf: (row: Row) => string;
+  isMultiple: boolean;
+  listItem: ListItem<Row>;
   /** Without it there is no glyph for the filters. */
   onFilterPress?: () => void;
-  /** Filters narrow the list. */
-  isFiltered: boolean;
-  rows: Row[];
-  keyOf: (row: Row) => string;
-  isLoading: boolean;
-  isChecked: (row: Row) => boolean;
-  isSingle: boolean;
-  listItem: (row: Row, isChecked: boolean, onCheckItem: (row: Row) => void) => ReactNode;
-  onCheckItem: (row: Row) => void;
-  loadMore: () => void;
   onCancel: () => void;
   onConfirm: () => void;
 };
@@ -28,18 +26,12 @@ type Props<Row> = {
 /** Search, rows and the two answers of a pick list. It fills the height that it is given. */
 export function SelectItem<Row>({
   placeholder,
-  text,
-  onSearchChange,
-  onFilterPress,
-  isFiltered,
-  rows,
+  list: { text, setText, isFiltered, rows, status, loadMore },
+  picks: { isChecked, onCheckItem },
   keyOf,
-  isLoading,
-  isChecked,
-  isSingle,
+  isMultiple,
   listItem,
-  onCheckItem,
-  loadMore,
+  onFilterPress,
   onCancel,
   onConfirm,
 }: Props<Row>) {
@@ -55,7 +47,7 @@ export function SelectItem<Row>({
             placeholderTextColor={color.secondary}
             returnKeyType="search"
             value={text}
-            onChangeText={onSearchChange}
+            onChangeText={setText}
             style={styles.input}
           />
         </View>
@@ -70,43 +62,50 @@ export function SelectItem<Row>({
         )}
       </View>
       <View style={styles.rows}>
-        <FlatList
-          data={rows}
-          extraData={isChecked}
-          keyExtractor={keyOf}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          onEndReachedThreshold={0.4}
-          onEndReached={loadMore}
-          renderItem={({ item }) => (
-            <Pressable
-              role={isSingle ? 'radio' : 'checkbox'}
-              aria-checked={isChecked(item)}
-              onPress={() => onCheckItem(item)}
-            >
-              {listItem(item, isChecked(item), onCheckItem)}
-            </Pressable>
-          )}
-        />
-        {rows.length === 0 && !isLoading && <Empty />}
+        {rows.length > 0 && (
+          <VirtualList
+            data={rows}
+            keyExtractor={keyOf}
+            keyboardShouldPersistTaps="handled"
+            onEndReached={loadMore}
+            renderItem={({ item }) => (
+              <PickRow
+                row={item}
+                isChecked={isChecked(item)}
+                isMultiple={isMultiple}
+                listItem={listItem}
+                onCheckItem={onCheckItem}
+              />
+            )}
+          />
+        )}
+        {rows.length === 0 && status === 'idle' && <Empty />}
+        {rows.length === 0 && status === 'failed' && (
+          <Pressable role="button" onPress={loadMore} style={styles.rows}>
+            <Empty content="加载失败，点击重试" />
+          </Pressable>
+        )}
       </View>
-      <View style={styles.footer}>
-        <Pressable role="button" onPress={onCancel} style={styles.answer}>
-          <Text style={styles.cancel}>取消</Text>
-        </Pressable>
-        <View style={styles.line} />
-        <Pressable role="button" onPress={onConfirm} style={styles.answer}>
-          <Icon name="a-tongyongaHduigou" size={16} color={color.primary} />
-          <Text style={styles.confirm}>确定</Text>
-        </Pressable>
-      </View>
+      <SheetFooter
+        cancelText="取消"
+        onCancel={onCancel}
+        confirmText="确定"
+        confirmIcon="a-tongyongaHduigou"
+        onConfirm={onConfirm}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   content: { flex: 1, backgroundColor: color.white },
-  search: { flexDirection: 'row', alignItems: 'center', height: 40, marginHorizontal: space.m },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    marginHorizontal: space.m,
+    marginBottom: space.s,
+  },
   field: {
     flex: 1,
     flexDirection: 'row',
@@ -133,21 +132,5 @@ const styles = StyleSheet.create({
     height: 44,
     marginRight: -space.m,
   },
-  rows: { flex: 1, marginTop: space.s },
-  footer: {
-    flexDirection: 'row',
-    height: 56,
-    borderTopWidth: 1,
-    borderTopColor: color.background,
-  },
-  answer: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-  },
-  line: { width: 1, backgroundColor: color.background },
-  cancel: { fontSize: fontSize.body, color: color.text },
-  confirm: { fontSize: fontSize.body, color: color.primary },
+  rows: { flex: 1 },
 });

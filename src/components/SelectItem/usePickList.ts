@@ -23,6 +23,8 @@ export type PickListOptions<Row, Params> = {
   extraFilterData?: readonly ExtraFilterDefinition[];
 };
 
+export type PickList<Row> = ReturnType<typeof usePickList<Row, object>>;
+
 /** The rows of a pick list, and what narrows them. The first are loaded before anyone looks. */
 export function usePickList<Row, Params extends object>({
   api = async () => [],

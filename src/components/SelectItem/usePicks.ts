@@ -1,46 +1,46 @@
 import { useState } from 'react';
 
-type Options<Value> = {
-  isSingle: boolean;
-  /** What the form holds now; an empty list leaves the picks as they are. */
-  checkKeys: readonly Value[];
+type Options<Row> = {
+  rows: Row[];
   /** Names where the rows come from. Rows of another source are forgotten. */
   source: string;
+  keyOf: (row: Row) => string;
+  isMultiple: boolean;
+  /** What the form holds now; an empty list leaves the picks as they are. */
+  checkKeys: readonly string[];
 };
 
+export type Picks<Row> = ReturnType<typeof usePicks<Row>>;
+
 /** The rows that are picked in a list, by their keys. */
-export function usePicks<Row, Key extends keyof Row>(
-  rows: Row[],
-  keyName: Key,
-  { isSingle, checkKeys, source }: Options<Row[Key]>,
-) {
-  const [keys, setKeys] = useState<readonly Row[Key][]>([]);
+export function usePicks<Row>({ rows, source, keyOf, isMultiple, checkKeys }: Options<Row>) {
+  const [keys, setKeys] = useState(checkKeys);
   /** The rows that were tapped. Another search may have taken them off the list. */
-  const [picked, setPicked] = useState<Row[]>([]);
+  const [tapped, setTapped] = useState<Row[]>([]);
 
   const given = JSON.stringify(checkKeys);
-  const [last, setLast] = useState({ given: '[]', source });
+  const [last, setLast] = useState({ given, source });
   if (given !== last.given || source !== last.source) {
     setLast({ given, source });
     if (given !== last.given && checkKeys.length > 0) setKeys(checkKeys);
-    if (source !== last.source) setPicked([]);
+    if (source !== last.source) setTapped([]);
   }
 
-  const isChecked = (row: Row) => keys.includes(row[keyName]);
-  const isListed = ({ [keyName]: key }: Row) => rows.some((row) => row[keyName] === key);
+  const isChecked = (row: Row) => keys.includes(keyOf(row));
+  const listed = new Set(rows.map(keyOf));
   return {
     isChecked,
-    checkedRows: [...picked.filter((row) => !isListed(row)), ...rows].filter(isChecked),
+    checkedRows: [...tapped.filter((row) => !listed.has(keyOf(row))), ...rows].filter(isChecked),
     onCheckItem: (row: Row) => {
-      const key = row[keyName];
-      if (isSingle) {
+      const key = keyOf(row);
+      if (!isMultiple) {
         setKeys([key]);
         return;
       }
       setKeys((known) =>
         known.includes(key) ? known.filter((other) => other !== key) : [...known, key],
       );
-      setPicked((known) => [...known.filter((other) => other[keyName] !== key), row]);
+      setTapped((known) => [...known.filter((other) => keyOf(other) !== key), row]);
     },
   };
 }

@@ -38,8 +38,8 @@ export type ModalLayerProps = {
 
 type Props = ModalLayerProps & {
   label?: string;
-  /** How far below its place the content starts; without it, it fades in where it stands. */
-  slideFrom?: number;
+  /** How far from its place the content starts; without it, it fades in where it stands. */
+  slideFrom?: { x?: number; y?: number };
   /** Laid over the style of the layer, which decides where the content stands. */
   style?: StyleProp<ViewStyle>;
   contentStyle: StyleProp<ViewStyle>;
@@ -102,14 +102,11 @@ function OpenLayer({
   };
   useImperativeHandle(ref, () => ({ hideModal: close, hide: close }));
 
-  const arrival =
-    slideFrom === undefined
-      ? { opacity: place }
-      : {
-          transform: [
-            { translateY: place.interpolate({ inputRange: [0, 1], outputRange: [slideFrom, 0] }) },
-          ],
-        };
+  const approach = (distance = 0) =>
+    place.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  const arrival = slideFrom
+    ? { transform: [{ translateX: approach(slideFrom.x) }, { translateY: approach(slideFrom.y) }] }
+    : { opacity: place };
   return (
     <Overlay label={label} isLeaving={isLeaving} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>

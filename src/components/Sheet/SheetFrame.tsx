@@ -37,7 +37,7 @@ export function SheetFrame({
     <ModalLayer
       {...layer}
       label={title}
-      slideFrom={limit}
+      slideFrom={{ y: limit }}
       style={styles.layer}
       contentStyle={[
         styles.sheet,

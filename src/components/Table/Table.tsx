@@ -79,7 +79,7 @@ export function Table<Row extends object>({
           ))}
       </TableScroll>
       {rows.length === 0 && (
-        <View style={styles.empty}>
+        <View style={[styles.empty, lines]}>
           <Empty />
         </View>
       )}
@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: radius.m,
     backgroundColor: color.white,
   },
-  empty: { height: 200 },
+  // Gives way before the header does, where the table may not be so high.
+  empty: { height: 200, flexShrink: 100 },
 });

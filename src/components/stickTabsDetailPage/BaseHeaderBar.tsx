@@ -1,10 +1,10 @@
-import { router } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { color, fontSize, space } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
 
 /** Without the strip behind the status bar. */
 export const HEADER_BAR_HEIGHT = 96;
@@ -35,7 +35,7 @@ export function BaseHeaderBar({
             renderHeader(goBack)
           ) : (
             <>
-              <BackArrow color={color.secondary} />
+              <BackIcon />
               <Text role="heading" numberOfLines={1} style={styles.title}>
                 {navHeader}
               </Text>
@@ -49,31 +49,9 @@ export function BaseHeaderBar({
   );
 }
 
-export function BackArrow({ color: glyphColor }: { color: string }) {
-  return (
-    <Pressable role="button" aria-label="返回" onPress={goBack} style={styles.back}>
-      <Icon name="a-jiantoua0zuojiantou" size={20} color={glyphColor} />
-    </Pressable>
-  );
-}
-
-/** A page that was opened by a link has nothing to go back to. */
-function goBack() {
-  if (router.canGoBack()) router.back();
-  else router.push('/');
-}
-
 const styles = StyleSheet.create({
   bar: { justifyContent: 'flex-end', backgroundColor: color.background },
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
   title: { flex: 1, fontSize: fontSize.title, color: color.text, textAlign: 'center' },
   balance: { width: 24 },
-  // Takes up 24, and as much again around it for the thumb.
-  back: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 56,
-    marginHorizontal: -space.m,
-  },
 });

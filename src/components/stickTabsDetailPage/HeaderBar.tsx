@@ -5,9 +5,10 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { color, space } from '@/components/theme';
 
-import { BackArrow, BaseHeaderBar, type HeaderBarProps } from './BaseHeaderBar';
+import { BaseHeaderBar, type HeaderBarProps } from './BaseHeaderBar';
 
 const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 
@@ -40,7 +41,7 @@ export function HeaderBar({
       </Animated.View>
       {!isOpaque && (
         <Animated.View style={[styles.floating, { top, opacity: fade([110, 140], [1, 0]) }]}>
-          <BackArrow color={color.background} />
+          <BackIcon tint={color.background} />
         </Animated.View>
       )}
     </>

@@ -1,5 +1,9 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ProofingDetail } from '@/srceens/Proofing/ProofingDetail';
 
 export default function ProofingDetailRoute() {
-  return <Placeholder name="ProofingDetail" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  // Another order is another screen: nothing typed or open stays for it.
+  return <ProofingDetail key={id} proofingOrderId={id} />;
 }

@@ -5,18 +5,19 @@ import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, space } from '@/components/theme';
 
 type Props = {
-  onReset: () => void;
+  cancelText: string;
+  onCancel: () => void;
   confirmText: string;
   confirmIcon?: IconName;
   onConfirm: () => void;
 };
 
-/** "重置" beside the action that applies the choices. */
-export function ChoiceFooter({ onReset, confirmText, confirmIcon, onConfirm }: Props) {
+/** Two answers side by side at the foot of a sheet: the one on the right applies what was chosen. */
+export function SheetFooter({ cancelText, onCancel, confirmText, confirmIcon, onConfirm }: Props) {
   return (
     <View style={styles.footer}>
-      <Pressable role="button" onPress={onReset} style={styles.action}>
-        <Text style={styles.reset}>重置</Text>
+      <Pressable role="button" onPress={onCancel} style={styles.action}>
+        <Text style={styles.cancel}>{cancelText}</Text>
       </Pressable>
       <View style={styles.line} />
       <Pressable role="button" onPress={onConfirm} style={styles.action}>
@@ -42,6 +43,6 @@ const styles = StyleSheet.create({
     gap: space.xs,
   },
   line: { width: 1, backgroundColor: color.background },
-  reset: { fontSize: fontSize.body, color: color.text },
+  cancel: { fontSize: fontSize.body, color: color.text },
   confirm: { fontSize: fontSize.body, color: color.primary },
 });

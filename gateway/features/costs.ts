@@ -1,0 +1,41 @@
+import type { PriceCheckSheet } from '@/services/developecenter/proofingOrder';
+
+import { priceSheet, priceSheets, processPrices, specialProcesses } from '../data/costs';
+import { brand, type User } from '../data/people';
+import { proofingOrders } from '../data/proofingOrders';
+import { refuse, type Call, type Feature } from '../platform';
+
+const sheets = () => new Map<string, PriceCheckSheet>();
+
+/** What the samples of the brand's proofing orders cost. */
+export const costs: Feature = ({ data }) => {
+  function find(user: User, orderId: string) {
+    const orders = user.tenant === brand ? data(proofingOrders) : [];
+    return orders.find(({ id }) => id === orderId) ?? refuse(404, '打样单不存在');
+  }
+
+  return {
+    'GET /api/developecenter/proofing-order/process-price-tab-data/<processOrderId>': ({
+      user,
+      params,
+    }: Call) => processPrices(find(user, params.processOrderId)),
+
+    'GET /api/developecenter/proofing-order/special-process-tab-data/<processOrderId>': ({
+      user,
+      params,
+    }: Call) => specialProcesses(find(user, params.processOrderId)),
+
+    'GET /api/developecenter/proofing-order/nuclear-price-list-id-and-name/<linkId>': ({
+      user,
+      params,
+    }: Call) => {
+      const order = find(user, params.linkId);
+      const options = priceSheets(order);
+      options.forEach(({ id }, i) => data(sheets).set(id, priceSheet(data, order, i)));
+      return options;
+    },
+
+    'GET /api/developecenter/proofing-order/<id>/nuclear-price-list': ({ params }: Call) =>
+      data(sheets).get(params.id) ?? refuse(404, '核价单不存在'),
+  };
+};

@@ -1,0 +1,91 @@
+import { useState, type ComponentType } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import type { ListMode } from '@/components/Filter/BaseFilter';
+import { color } from '@/components/theme';
+
+import { ListRows, type ListRowsProps } from './ListRows';
+import type { RowProps } from './ListRow';
+import type { Paging } from './paging';
+import { RoundButton } from './RoundButton';
+
+/** The card of a row in each mode that a list offers. The first one is shown first. */
+export type ListRender<Row> = {
+  list?: ComponentType<RowProps<Row>>;
+  /** In two columns. */
+  masonry?: ComponentType<RowProps<Row>>;
+  /** Drawn once, with the rows that the platform sends for it. */
+  map?: ComponentType<{ mapItem: Row[] }>;
+};
+
+type Props<Row> = Omit<
+  ListRowsProps<Row>,
+  'card' | 'isRefreshing' | 'loadMore' | 'rows' | 'hasFailed' | 'hasNextPage' | 'columns'
+> & {
+  paging: Paging<Row>;
+  mode: ListMode;
+  listRender: ListRender<Row>;
+  onRefresh: () => Promise<void>;
+  onAdd?: () => void;
+};
+
+/** The rows of a list in the mode that is chosen, or why there are none. */
+export function ListBody<Row>({
+  paging: { rows, mapRows, status, hasNextPage, loadMore },
+  mode,
+  listRender: { map: Map, ...cards },
+  onRefresh,
+  onAdd,
+  ...list
+}: Props<Row>) {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await onRefresh();
+    setRefreshing(false);
+  };
+  const card = mode === 'map' ? undefined : cards[mode];
+  return (
+    <View style={styles.body}>
+      {rows.length > 0 && mode === 'map' && Map && <Map mapItem={mapRows} />}
+      {rows.length > 0 && card && (
+        <ListRows
+          key={mode}
+          rows={rows}
+          card={card}
+          columns={mode === 'masonry' ? 2 : 1}
+          hasNextPage={hasNextPage}
+          hasFailed={status === 'failed'}
+          loadMore={loadMore}
+          isRefreshing={isRefreshing}
+          onRefresh={refresh}
+          {...list}
+        />
+      )}
+      {rows.length === 0 && status === 'idle' && <Empty content="未搜索到相关内容" />}
+      {rows.length === 0 && status === 'failed' && (
+        <Pressable role="button" onPress={loadMore} style={styles.body}>
+          <Empty content="加载失败，点击重试" />
+        </Pressable>
+      )}
+      {status === 'loading' && !isRefreshing && (
+        <ActivityIndicator color={color.primary} size="large" style={styles.loading} />
+      )}
+      {onAdd && (
+        <RoundButton
+          label="新增"
+          icon="a-tongyonga0xinzeng"
+          isPrimary
+          bottom={30}
+          onPress={onAdd}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,0 +1,36 @@
+import { isEqual } from 'es-toolkit';
+import { memo, type ComponentType } from 'react';
+import { Pressable } from 'react-native';
+
+/** What the card of a row gets. */
+export type RowProps<Row> = {
+  listItem: Row;
+  index: number;
+  /** Several rows are being selected: the card shows its box. */
+  useMultiple: boolean;
+  isSelect: boolean;
+  /** Selects the row, or no longer. */
+  changeCheckStatus: (row: Row) => void;
+};
+
+type Props<Row> = RowProps<Row> & {
+  card: ComponentType<RowProps<Row>>;
+  onPress?: (row: Row) => void;
+  onLongPress?: () => void;
+};
+
+function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
+  if (!onPress && !onLongPress) return <Card {...row} />;
+  const { listItem, useMultiple: isSelecting } = row;
+  return (
+    <Pressable
+      onPress={() => !isSelecting && onPress?.(listItem)}
+      onLongPress={() => !isSelecting && onLongPress?.()}
+    >
+      <Card {...row} />
+    </Pressable>
+  );
+}
+
+/** Compared by content: a list that is loaded anew brings the same records as new objects. */
+export const ListRow = memo(Row, isEqual) as typeof Row;

@@ -1,0 +1,74 @@
+import { router, Stack, useNavigation, usePathname } from 'expo-router';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon/Icon';
+import { useRouteTexts } from '@/components/Search/useRouteTexts';
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = { title: string; placeholder?: string };
+
+/** The header of a list: the way back, and a box that leads to the search page. */
+export function ListSearchHeader({ title, placeholder = '请输入编号或名称' }: Props) {
+  const { top } = useSafeAreaInsets();
+  const canGoBack = useNavigation().canGoBack();
+  const back = usePathname();
+  const { searchValue = '', ...otherParams } = useRouteTexts<'searchValue'>();
+
+  const search = () =>
+    router.push({
+      pathname: '/search',
+      // The route's own parameters travel along, or the list would come back without them.
+      params: { back, value: searchValue, placeholder, otherParams: JSON.stringify(otherParams) },
+    });
+
+  return (
+    <View style={[styles.header, { marginTop: top }]}>
+      <Stack.Screen options={withoutHeader} />
+      {canGoBack && (
+        <Pressable
+          role="button"
+          aria-label="返回"
+          onPress={() => router.back()}
+          style={styles.back}
+        >
+          <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
+          <Text role="heading" numberOfLines={1} style={styles.title}>
+            {title}
+          </Text>
+        </Pressable>
+      )}
+      <Pressable role="button" aria-label="搜索" onPress={search} style={styles.box}>
+        <Icon name="sousuo" size={20} color={color.secondary} />
+        <Text numberOfLines={1} style={[styles.text, !searchValue && styles.placeholder]}>
+          {searchValue || placeholder}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const withoutHeader = { headerShown: false };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: space.m,
+  },
+  back: { flexDirection: 'row', alignItems: 'center', height: 56, maxWidth: 200 },
+  title: { flexShrink: 1, marginHorizontal: space.s, fontSize: fontSize.title, color: color.text },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    height: 40,
+    paddingHorizontal: space.m,
+    borderRadius: 20,
+    backgroundColor: color.white,
+  },
+  text: { flex: 1, fontSize: fontSize.body, color: color.text },
+  placeholder: { color: color.secondary },
+});

@@ -1,0 +1,50 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
+import { color, fontSize } from '@/components/theme';
+import type { Option } from '@/services/types';
+
+export type OperationModalHandle = { open: () => void; hidden: () => void };
+
+type Props<Operation extends string> = {
+  ref?: Ref<OperationModalHandle>;
+  title?: string;
+  btnList: readonly Option<Operation>[];
+  /** Gets the chosen operation. The sheet stays open until `hidden` is called. */
+  onChange: (operation: Operation) => void;
+};
+
+/** Offers what can be done with a record, or with several. */
+export function OperationModal<Operation extends string>({
+  ref,
+  title,
+  btnList,
+  onChange,
+}: Props<Operation>) {
+  const [visible, setVisible] = useState(false);
+  useImperativeHandle(ref, () => ({
+    open: () => setVisible(true),
+    hidden: () => setVisible(false),
+  }));
+  return (
+    <BottomSheetModal title={title} visible={visible} onClose={setVisible}>
+      {btnList.map(({ label, value }) => (
+        <Pressable key={value} role="button" onPress={() => onChange(value)} style={styles.row}>
+          <Text style={styles.label}>{label}</Text>
+        </Pressable>
+      ))}
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: color.background,
+  },
+  label: { fontSize: fontSize.body, color: color.text },
+});

@@ -1,0 +1,64 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type RefreshControlProps,
+} from 'react-native';
+
+import { color } from '@/components/theme';
+
+/** How far the finger has to go. */
+const distance = 70;
+
+/** A browser has no such control. The scroll view puts itself into this one. */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  tintColor,
+  style,
+  children,
+}: RefreshControlProps) {
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const start = useRef<number | null>(null);
+  const [pulled, setPulled] = useState(0);
+
+  const move = ({ nativeEvent }: GestureResponderEvent) => {
+    const [{ pageY }] = nativeEvent.touches;
+    const scroller = (frame.current as unknown as HTMLElement).lastElementChild;
+    const isAtTop = !refreshing && scroller?.scrollTop === 0;
+    if (!isAtTop || start.current === null) start.current = isAtTop ? pageY : null;
+    setPulled(start.current === null ? 0 : Math.max(0, Math.min(distance, pageY - start.current)));
+  };
+  const end = () => {
+    if (pulled === distance) onRefresh?.();
+    start.current = null;
+    setPulled(0);
+  };
+
+  const way = refreshing ? distance : pulled;
+  return (
+    <View ref={frame} style={[style, styles.frame]} onTouchMove={move} onTouchEnd={end}>
+      {way > 0 && (
+        <View style={[styles.indicator, { opacity: way / distance, top: way - 40 }]}>
+          <ActivityIndicator color={tintColor} />
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  indicator: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 18,
+    backgroundColor: color.white,
+    boxShadow: '0 1px 4px rgba(19, 21, 35, 0.2)',
+  },
+});

@@ -1,0 +1,106 @@
+import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { Avatar } from '@/components/Avatar/Avatar';
+import { Icon } from '@/components/Icon/Icon';
+import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
+import { color, fontSize, space } from '@/components/theme';
+import { UserSetting } from '@/components/UserSetting/UserSetting';
+import { globalStore } from '@/store/globalStore';
+import { proofingScanStore } from '@/store/proofingScanStore';
+import { userStore } from '@/store/userStore';
+
+import { followScan } from './followScan';
+import { ProgressModal, type ProgressModalHandle } from './ProgressModal';
+
+/** Whether the whole bar opens the scanner, or its glyph alone. */
+type Props = { isBarPressable?: boolean };
+
+/**
+ * The head of a main tab: the user's picture, which opens the drawer, and the way to scan a proofing
+ * code with all that follows. The review pages come back with `?flag=openScan` to the scanned order.
+ */
+export function ScanHeader({ isBarPressable = false }: Props) {
+  const [isDrawerOpen, setDrawerOpen] = useState(false);
+  const scanner = useRef<ScanModalHandle>(null);
+  const progress = useRef<ProgressModalHandle>(null);
+  const { headImgUrl } = useStore(userStore, (state) => state.userInfo);
+
+  const token = useStore(globalStore, (state) => state.token);
+  useEffect(() => {
+    if (token) userStore.getState().getLoginInfo().catch(console.error);
+  }, [token]);
+
+  const { flag } = useLocalSearchParams<{ flag?: string }>();
+  const isBackFromReview = useIsFocused() && flag === 'openScan';
+  useEffect(() => {
+    // After a reload of the page there is no scanned order to come back to.
+    if (isBackFromReview && proofingScanStore.getState().scanDetail) progress.current?.open();
+  }, [isBackFromReview]);
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const takeCode = (code: string) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => followScan(code, () => progress.current?.open()), 300);
+  };
+  return (
+    <View style={styles.header}>
+      <Pressable
+        role="button"
+        aria-label="个人中心"
+        hitSlop={space.xs}
+        onPress={() => setDrawerOpen(true)}
+      >
+        <Avatar url={headImgUrl} size={40} />
+      </Pressable>
+      <View style={styles.bar}>
+        <Icon name="sousuo" size={20} color={color.secondary} />
+        <Text numberOfLines={1} style={styles.hint}>
+          请输入编号或名称
+        </Text>
+        <Pressable
+          role="button"
+          aria-label="扫码"
+          onPress={() => scanner.current?.open()}
+          style={[styles.scan, isBarPressable && styles.wholeBar]}
+        >
+          <Icon name="saoma" size={20} color={color.secondary} />
+        </Pressable>
+      </View>
+      <ScanModal ref={scanner} onSuccessBack={takeCode} />
+      <ProgressModal ref={progress} />
+      <UserSetting open={isDrawerOpen} close={() => setDrawerOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    height: 56,
+    paddingHorizontal: space.m,
+  },
+  bar: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    height: 40,
+    paddingLeft: space.m,
+    borderRadius: 20,
+    backgroundColor: color.white,
+  },
+  hint: { flex: 1, fontSize: fontSize.body, color: color.secondary },
+  scan: {
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    width: 48,
+    height: 40,
+    paddingRight: space.m,
+  },
+  wholeBar: { position: 'absolute', left: 0, width: '100%' },
+});

@@ -1,0 +1,146 @@
+import { Stack, useNavigation } from 'expo-router';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
+import { color, fontSize, radius, space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import { userStore } from '@/store/userStore';
+
+import { companySections, type ExpressCompany } from './companySections';
+import { SearchHeader } from './SearchHeader';
+
+type Row = { letter: string } | ExpressCompany;
+
+const letterHeight = 36;
+const companyHeight = 48;
+
+/** Picks the express company of a shipment for the screen below, which gets it as `expressCompany`. */
+export function ExpressCompanySearch() {
+  const companies = useStore(userStore, ({ expressCompanyList }) => expressCompanyList);
+  const [searched, setSearched] = useState('');
+  const choose = useAnswer();
+  useEffect(() => {
+    const toast = Toast.loading({ message: '加载中', duration: 5000 });
+    userStore
+      .getState()
+      .getExpressCompany()
+      .catch(() => {})
+      .finally(toast.clear);
+  }, []);
+
+  const list = useRef<VirtualListHandle<Row>>(null);
+  const found = companies.filter((company) =>
+    Object.values(company).some((text) => text?.includes(searched)),
+  );
+  const sections = companySections(found);
+  const rows = sections.flatMap(({ letter, companies: members }): Row[] => [
+    { letter },
+    ...members,
+  ]);
+  const tops = [0];
+  for (const row of rows) tops.push(tops[tops.length - 1] + heightOf(row));
+
+  return (
+    <View style={styles.page}>
+      <Stack.Screen options={options} />
+      <SearchHeader onSearch={setSearched} onClear={() => setSearched('')} />
+      <View style={styles.card}>
+        <VirtualList
+          ref={list}
+          data={rows}
+          keyExtractor={(row) => ('letter' in row ? row.letter : row.key)}
+          getItemLayout={(_, index) => ({
+            index,
+            offset: tops[index],
+            length: tops[index + 1] - tops[index],
+          })}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) =>
+            'letter' in item ? (
+              <Text role="heading" style={styles.letter}>
+                {item.letter}
+              </Text>
+            ) : (
+              <Pressable role="button" onPress={() => choose(item)} style={styles.company}>
+                <Text numberOfLines={1} style={styles.name}>
+                  {item.label || item.value}
+                </Text>
+              </Pressable>
+            )
+          }
+        />
+        <View style={styles.index}>
+          {sections.map(({ letter }) => (
+            <Pressable
+              key={letter}
+              role="button"
+              aria-label={`转到 ${letter}`}
+              hitSlop={{ left: 20, right: space.m }}
+              onPress={() => {
+                const index = rows.findIndex((row) => 'letter' in row && row.letter === letter);
+                list.current?.scrollToIndex({ index, animated: false });
+              }}
+            >
+              <Text style={styles.indexLetter}>{letter}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const heightOf = (row: Row) => ('letter' in row ? letterHeight : companyHeight);
+
+/** Goes back, and hands the company to the screen that is on top again. */
+function useAnswer() {
+  const navigation = useNavigation();
+  return ({ value, label, key }: ExpressCompany) => {
+    const { routes = [], index = 0 } = navigation.getState() ?? {};
+    const caller = routes[index - 1];
+    if (!caller) return;
+    const params = { expressCompany: JSON.stringify({ value, label, key }) };
+    navigation.dispatch({ type: 'POP_TO', payload: { name: caller.name, params, merge: true } });
+  };
+}
+
+const options = { headerShown: false, animation: 'none' } as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.background },
+  card: {
+    flex: 1,
+    marginHorizontal: space.m,
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  letter: {
+    height: letterHeight,
+    lineHeight: letterHeight,
+    paddingLeft: space.m,
+    fontSize: fontSize.body,
+    color: color.secondary,
+  },
+  company: {
+    justifyContent: 'center',
+    height: companyHeight,
+    marginRight: 18,
+    paddingLeft: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: color.background,
+  },
+  name: { fontSize: fontSize.body, color: color.text },
+  index: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    width: 18,
+  },
+  indexLetter: { fontSize: fontSize.small, lineHeight: 18, color: '#007aff', textAlign: 'center' },
+});

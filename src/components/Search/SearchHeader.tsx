@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { NewTextInput } from '@/components/TextInput/NewTextInput';
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = {
+  initialText?: string;
+  placeholder?: string;
+  onSearch: (text: string) => void;
+  onClear: () => void;
+};
+
+/** The header of a page that searches. The keyboard is open at once. */
+export function SearchHeader({ initialText = '', placeholder, onSearch, onClear }: Props) {
+  const { top } = useSafeAreaInsets();
+  const [text, setText] = useState(initialText);
+  return (
+    <View style={[styles.header, { marginTop: top }]}>
+      <BackIcon />
+      <NewTextInput
+        autoFocus
+        selectTextOnFocus
+        aria-label="搜索内容"
+        placeholder={placeholder}
+        returnKeyType="search"
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => onSearch(text)}
+        left={<Icon name="sousuo" size={20} color={color.secondary} style={styles.glyph} />}
+        right={
+          text !== '' && (
+            <Pressable
+              role="button"
+              aria-label="清空"
+              onPress={() => {
+                setText('');
+                onClear();
+              }}
+              style={styles.clear}
+            >
+              <Icon name="a-shidia0shanchu" size={16} color={color.secondary} />
+            </Pressable>
+          )
+        }
+        containerStyle={styles.box}
+        style={styles.input}
+      />
+      <Pressable role="button" onPress={() => onSearch(text)} style={styles.search}>
+        <Text style={styles.searchText}>搜索</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingLeft: space.m,
+  },
+  box: { height: 40, marginLeft: space.m, borderRadius: 20 },
+  glyph: { marginLeft: space.m },
+  input: { height: 40, paddingHorizontal: space.s },
+  clear: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
+  search: { justifyContent: 'center', height: 56, paddingLeft: space.s, paddingRight: space.m },
+  searchText: { fontSize: fontSize.body, color: color.primary },
+});

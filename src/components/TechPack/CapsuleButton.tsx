@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = { title: string; isActive?: boolean; onPress?: () => void };
+
+/** One of several views of the same rows. */
+export function CapsuleButton({ title, isActive = false, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={isActive}
+      hitSlop={6}
+      onPress={onPress}
+      style={[styles.face, isActive && styles.active]}
+    >
+      <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  face: {
+    justifyContent: 'center',
+    minHeight: 32,
+    paddingHorizontal: space.l,
+    borderRadius: 16,
+    backgroundColor: color.border,
+  },
+  active: { backgroundColor: color.primary },
+  title: { fontSize: fontSize.body, color: color.text },
+  activeTitle: { fontWeight: '600', color: color.white },
+});

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { color } from '@/components/theme';
+
+type Props<Answer> = {
+  /** What `useLoad` returns. */
+  load: {
+    data: Answer | null | undefined;
+    isLoading: boolean;
+    failure: string | null;
+    reload: () => Promise<unknown>;
+  };
+  /** Draws the reply, which is null when the platform had no data. */
+  children: (answer: Answer | null) => ReactNode;
+};
+
+/** A tab or a section whose data has to come first: until then a spinner, or a way to try again. */
+export function Loaded<Answer>({ load, children }: Props<Answer>) {
+  const { data, isLoading, failure, reload } = load;
+  if (data !== undefined) return children(data);
+  if (isLoading) return <ActivityIndicator color={color.primary} style={styles.waiting} />;
+  if (!failure) return children(null);
+  return (
+    <Pressable role="button" onPress={() => void reload()} style={styles.failure}>
+      <Empty content="加载失败，点击重试" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flexGrow: 1, minHeight: 160 },
+  failure: { flexGrow: 1 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Card } from '@/components/Card/Card';
+import { EmptyCompact } from '@/components/Empty/Empty';
+import { color, fontSize, space } from '@/components/theme';
+import type { PackageTechnologyCategory } from '@/services/oms/informationPackage';
+
+import { Paragraphs } from './Paragraphs';
+import { hasText, readRichText } from './richText';
+
+type Props = { data?: readonly PackageTechnologyCategory[] | null };
+
+/** The processes that have no card of their own, with what is asked of each. */
+export function OtherProcessInstruction({ data }: Props) {
+  const rows = (data ?? []).map(({ technologyCategory, technologyDescription }) => ({
+    technologyCategory,
+    desc: readRichText(technologyDescription),
+  }));
+  return (
+    <Card
+      title="其他工艺"
+      hasSetCollapsed={false}
+      isEmpty={rows.length === 0}
+      cardStyle={styles.card}
+    >
+      <View style={styles.header}>
+        <Text style={[styles.label, styles.category]}>工艺类别</Text>
+        <Text style={[styles.label, styles.desc]}>工艺描述</Text>
+      </View>
+      {rows.map(({ technologyCategory, desc }, index) => (
+        <View key={index} style={styles.row}>
+          {hasText(desc) ? (
+            <>
+              <Text style={[styles.text, styles.category]}>{technologyCategory}</Text>
+              <View style={styles.desc}>
+                <Paragraphs desc={desc} />
+              </View>
+            </>
+          ) : (
+            <View style={styles.empty}>
+              <EmptyCompact />
+            </View>
+          )}
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginBottom: space.m, padding: 14 },
+  header: { flexDirection: 'row', alignItems: 'center', height: 32 },
+  row: {
+    flexDirection: 'row',
+    paddingVertical: space.m,
+    borderTopWidth: 1,
+    borderTopColor: color.background,
+  },
+  category: { flex: 1, paddingRight: 32 },
+  desc: { flex: 2 },
+  empty: { flex: 1 },
+  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+});

@@ -1,0 +1,60 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Attachment } from '@/components/Attachment/Attachment';
+import type { AttachmentFile } from '@/components/Attachment/Picture';
+import { Card } from '@/components/Card/Card';
+import { color, fontSize, space } from '@/components/theme';
+import { formatText } from '@/utils/format';
+
+import { MeasuringBlock, type MeasuringPosition } from './MeasuringBlock';
+
+type Props = {
+  gradingMan?: string | null;
+  gradingTime?: string | null;
+  patternMan?: string | null;
+  unit?: string;
+  positions: readonly MeasuringPosition[];
+  files: readonly AttachmentFile[];
+};
+
+/** How a garment measures, position by position and size by size. */
+export function SizePage({ unit, positions, files, ...people }: Props) {
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <Card title="基本信息">
+        <View style={styles.people}>
+          <Fact label="放码人:" value={people.gradingMan} />
+          <Fact label="放码时间:" value={people.gradingTime} />
+          <Fact label="纸样人:" value={people.patternMan} />
+        </View>
+      </Card>
+      <Card
+        title="尺寸指示"
+        hasSetCollapsed={false}
+        headerRight={<Text style={styles.unit}>测量单位：{formatText(unit)}</Text>}
+      >
+        {positions.map((position, index) => (
+          <MeasuringBlock key={index} {...position} isLast={index === positions.length - 1} />
+        ))}
+      </Card>
+      <Attachment fileList={files} />
+    </ScrollView>
+  );
+}
+
+function Fact({ label, value }: { label: string; value?: string | null }) {
+  return (
+    <View>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{formatText(value)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: space.m },
+  people: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: space.m },
+  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  unit: { fontSize: fontSize.small, color: color.secondary },
+});

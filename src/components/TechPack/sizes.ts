@@ -1,0 +1,43 @@
+type Measure = number | string | null;
+
+export type SizeCell = {
+  sizeName?: string | null;
+  sizeData?: Measure;
+  /** 1 before washing, 2 after. */
+  washType?: number | null;
+};
+
+/** The cells side by side, under the washing state that they belong to. */
+export type SizeLine = { label?: string; cells: readonly SizeCell[] };
+
+const washings = [
+  { washType: 1, label: '洗水前' },
+  { washType: 2, label: '洗水后' },
+];
+
+/** One line for each washing state that the instruction tells apart, or one for all values. */
+export function toSizeLines(
+  selectedWashType: readonly number[] | null | undefined,
+  details: readonly SizeCell[] | null | undefined,
+): SizeLine[] {
+  const cells = sortSizes(details ?? []);
+  if (!selectedWashType?.length) return [{ cells }];
+  return washings
+    .filter(({ washType }) => selectedWashType.includes(washType))
+    .map(({ washType, label }) => ({
+      label,
+      cells: cells.filter((cell) => cell.washType === washType),
+    }));
+}
+
+const ranks = ['S', 'M', 'L', 'XXL'];
+const rankOf = ({ sizeName }: SizeCell) => ranks.indexOf(sizeName ?? '');
+
+/** These four always stand in this order; every other size keeps its place among them. */
+function sortSizes(cells: readonly SizeCell[]): SizeCell[] {
+  const ranked = cells
+    .filter((cell) => rankOf(cell) >= 0)
+    .sort((one, other) => rankOf(one) - rankOf(other))
+    .values();
+  return cells.map((cell) => (rankOf(cell) >= 0 ? ranked.next().value! : cell));
+}

@@ -1,0 +1,8 @@
+import { withCode } from './withCode';
+
+type Text = string | null | undefined;
+
+/** A supplier goes by its code: without one, the name alone says nothing. */
+export function supplierText(code: Text, name: Text): string {
+  return code ? withCode(code, name) : '-';
+}

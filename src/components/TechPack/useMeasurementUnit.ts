@@ -1,0 +1,12 @@
+import { getCommonEnumData } from '@/services/developecenter/common';
+import { useLoad } from '@/utils/useLoad';
+
+/** The name of a unit of measurement, once it is known. */
+export function useMeasurementUnit(unit: number | null | undefined): string | undefined {
+  const { data } = useLoad(
+    'enumeration',
+    { type: 'SizeInstructeMeasurementUnitEnum' },
+    (enumeration) => getCommonEnumData(enumeration),
+  );
+  return data?.find(({ value }) => value === unit)?.desc;
+}

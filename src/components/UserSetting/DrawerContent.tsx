@@ -1,0 +1,126 @@
+import { router, type Href } from 'expo-router';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
+
+import { Avatar } from '@/components/Avatar/Avatar';
+import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
+import { Icon } from '@/components/Icon/Icon';
+import type { IconName } from '@/components/Icon/glyphs';
+import { color, fontSize, radius, space } from '@/components/theme';
+import { userStore } from '@/store/userStore';
+
+type Props = { close: () => void; onSwitch: () => void };
+
+export function DrawerContent({ close, onSwitch }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const user = useStore(userStore, (state) => state.userInfo);
+  const changeAvatar = useChangeAvatar();
+
+  const leaveTo = (route: Href) => () => {
+    close();
+    router.push(route);
+  };
+  const switchOrganization = () => {
+    close();
+    onSwitch();
+  };
+  return (
+    <ScrollView contentContainerStyle={{ paddingTop: top + space.xl, paddingBottom: bottom }}>
+      <View style={styles.head}>
+        <Pressable role="button" aria-label="更换头像" onPress={changeAvatar}>
+          <Avatar url={user.headImgUrl} size={56} />
+        </Pressable>
+        <Pressable role="button" onPress={leaveTo('/setting')} style={styles.person}>
+          <View style={styles.names}>
+            <Text numberOfLines={1} style={styles.name}>
+              {user.nickName || user.userName || '-'}
+            </Text>
+            <View style={styles.tenant}>
+              <Text numberOfLines={1} style={styles.tenantName}>
+                {user.teantName}
+              </Text>
+              <Image source={require('../../../assets/home/tenant.png')} style={styles.badge} />
+            </View>
+          </View>
+          <Icon name="youlayou" size={14} color={color.secondary} />
+        </Pressable>
+      </View>
+      <View style={styles.status}>
+        <Text style={styles.statusText}>正在工作中....</Text>
+        <Icon name="bianji" size={12} color={color.secondary} />
+      </View>
+      <Row
+        glyph="biaoqian"
+        title={user.enterprises?.enterpriseName || user.teantName}
+        hasArrow
+        onPress={switchOrganization}
+      />
+      <Row glyph="yonghu" title="个人信息" onPress={leaveTo('/setting')} />
+      <Row glyph="kefu" title="帮助与客服" />
+      <Row glyph="jingying" title="登录设备" />
+      <Row glyph="a-tongyongaFchilun" title="设置" onPress={leaveTo('/basicSetting')} />
+    </ScrollView>
+  );
+}
+
+type RowProps = {
+  glyph: IconName;
+  title?: string | null;
+  hasArrow?: boolean;
+  onPress?: () => void;
+};
+
+function Row({ glyph, title, hasArrow = false, onPress }: RowProps) {
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      disabled={!onPress}
+      hitSlop={2}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <Icon name={glyph} size={20} color={color.secondary} />
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {hasArrow && <Icon name="youlayou" size={14} color={color.secondary} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: space.l },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 56 },
+  names: { flex: 1, marginHorizontal: space.m },
+  name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: color.text },
+  tenant: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  tenantName: {
+    flexShrink: 1,
+    fontSize: fontSize.small,
+    lineHeight: 18,
+    color: color.secondary,
+  },
+  badge: { width: 12, height: 12 },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 40,
+    marginHorizontal: space.l,
+    marginVertical: space.l,
+    paddingHorizontal: space.m,
+    borderRadius: radius.m,
+    backgroundColor: color.background,
+  },
+  statusText: { fontSize: fontSize.small, color: color.secondary },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    height: 40,
+    marginBottom: space.xs,
+    paddingHorizontal: space.l,
+  },
+  title: { flex: 1, fontSize: fontSize.body, lineHeight: 20, color: color.text },
+});

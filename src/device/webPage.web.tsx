@@ -1,0 +1,14 @@
+import type * as phone from './webPage';
+
+/** A browser tells of a page that can't be loaded as if it were there. */
+export const WebPage: typeof phone.WebPage = ({ url, title, onLoadEnd }) => (
+  <iframe
+    src={url}
+    title={title}
+    onLoad={onLoadEnd}
+    // It can't lead the whole tab elsewhere.
+    sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads"
+    referrerPolicy="no-referrer"
+    style={{ flex: 1, width: '100%', border: 0 }}
+  />
+);

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Empty } from '@/components/Empty/Empty';
+import { color, fontSize, space } from '@/components/theme';
+import { WebPage } from '@/device/webPage';
+
+import { getReportAddress } from './reportAddress';
+
+/** The platform's reports, a web app of their own. */
+export function ManagePage() {
+  const { top } = useSafeAreaInsets();
+  // It stays as it is while the page is there: another one would begin the reports anew.
+  const [address] = useState(getReportAddress);
+  const [isLoading, setLoading] = useState(true);
+  if (!address) return <Empty content="报表暂不可用" />;
+  return (
+    <View style={[styles.page, { paddingTop: top }]}>
+      <WebPage url={address} title="经营报表" onLoadEnd={() => setLoading(false)} />
+      {isLoading && (
+        <View style={styles.loading}>
+          <ActivityIndicator color={color.primary} />
+          <Text style={styles.text}>加载中...</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.background },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    backgroundColor: color.background,
+  },
+  text: { fontSize: fontSize.body, color: color.secondary },
+});

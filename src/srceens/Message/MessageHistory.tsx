@@ -1,0 +1,79 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { color, fontSize, space } from '@/components/theme';
+import type { InstantMessage } from '@/services/messagecenter/instantMessage';
+
+import { MessageRow } from './MessageRow';
+import type { Announcement } from './NoticeModal';
+import { useHistory } from './useHistory';
+
+export type MessageHistoryHandle = { showNewest: () => void };
+
+type Props = {
+  ref?: Ref<MessageHistoryHandle>;
+  /** The conversation and its type. */
+  id: string;
+  type: string;
+  onPressAnnouncement: (announcement: Announcement) => void;
+};
+
+/**
+ * The messages of a conversation. The list is turned over: it begins at the newest message, at its
+ * foot, and older ones are added at its end, so that nothing on the screen moves.
+ */
+export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
+  const list = useRef<FlatList<InstantMessage>>(null);
+  const { messages, hasFailed, loadMore } = useHistory(id);
+  useImperativeHandle(ref, () => ({
+    showNewest: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
+  return (
+    <FlatList
+      ref={list}
+      inverted
+      testID="messages"
+      data={messages.toReversed()}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <MessageRow message={item} type={type} onPressAnnouncement={onPressAnnouncement} />
+      )}
+      initialNumToRender={10}
+      maxToRenderPerBatch={4}
+      windowSize={11}
+      // Whoever reads older messages stays there when a new one arrives.
+      maintainVisibleContentPosition={keepPlace}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.4}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      // Always as high: a failure must not look like new rows, or the list would ask again at once.
+      ListFooterComponent={
+        <View style={styles.start}>
+          {hasFailed && (
+            <Pressable role="button" onPress={loadMore} style={styles.retry}>
+              <Text style={styles.failure}>加载失败，点击重试</Text>
+            </Pressable>
+          )}
+        </View>
+      }
+    />
+  );
+}
+
+const keyOf = ({ id }: InstantMessage) => id;
+
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 50 };
+
+const styles = StyleSheet.create({
+  // A short conversation stands at the head of the page.
+  content: {
+    flexGrow: 1,
+    justifyContent: 'flex-end',
+    paddingHorizontal: space.m,
+    paddingTop: space.l,
+  },
+  start: { height: 44 },
+  retry: { flex: 1, justifyContent: 'center' },
+  failure: { fontSize: fontSize.body, color: color.secondary, textAlign: 'center' },
+});

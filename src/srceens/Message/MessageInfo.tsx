@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { Layout } from '@/components/Layout/Layout';
+import { color } from '@/components/theme';
+import { messageStore } from '@/store/messageStore';
+
+import { BusinessBanner } from './BusinessBanner';
+import { MessageEdited } from './composer/MessageEdited';
+import { ConversationHeader } from './ConversationHeader';
+import { MessageHistory, type MessageHistoryHandle } from './MessageHistory';
+import { canBeAnswered, MESSAGE_TYPE_ENUM } from './messageTypes';
+import { NoticeModal, type Announcement } from './NoticeModal';
+import { useNewMessages } from './useNewMessages';
+import { useOpenConversation } from './useOpenConversation';
+
+/** One conversation. */
+export function MessageInfo({ id }: { id: string }) {
+  useNewMessages();
+  const object = useOpenConversation(id)?.object;
+  const isLoading = useStore(messageStore, (state) => state.listIsLoading);
+  const history = useRef<MessageHistoryHandle>(null);
+  const [announcement, setAnnouncement] = useState<Announcement | null>(null);
+  const type = String(object?.type);
+  return (
+    <Layout
+      hideHeader
+      scroll={false}
+      footerExtra={
+        canBeAnswered(type) ? (
+          <MessageEdited sendMessageCallback={() => history.current?.showNewest()} />
+        ) : (
+          <View />
+        )
+      }
+    >
+      <ConversationHeader title={object?.displayName} />
+      {type === MESSAGE_TYPE_ENUM.BUSINESS && <BusinessBanner about={object?.extraProperties} />}
+      {object && (
+        <MessageHistory ref={history} id={id} type={type} onPressAnnouncement={setAnnouncement} />
+      )}
+      {isLoading && (
+        <View style={styles.waiting}>
+          <ActivityIndicator size="large" color={color.primary} />
+        </View>
+      )}
+      <NoticeModal announcement={announcement} onClose={() => setAnnouncement(null)} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Whoever scrolls upwards goes on while older messages load.
+  waiting: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+});

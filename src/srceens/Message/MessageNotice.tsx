@@ -1,0 +1,36 @@
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { color, fontSize, radius, space } from '@/components/theme';
+import type { InstantMessage } from '@/services/messagecenter/instantMessage';
+
+import type { Announcement } from './NoticeModal';
+import { cardStyles } from './RowsCard';
+
+type Props = { item: InstantMessage; pressCheck: (announcement: Announcement) => void };
+
+/** An announcement in short; a tap opens the whole. */
+export function MessageNotice({ item: { content, extraData }, pressCheck }: Props) {
+  const { id, description, cover, publishDateTime } = extraData ?? {};
+  return (
+    <Pressable
+      role="button"
+      onPress={() => pressCheck({ id: id ?? '', title: content.title, publishDateTime })}
+      style={cardStyles.card}
+    >
+      <View style={styles.content}>
+        <Text numberOfLines={1} style={cardStyles.title}>
+          {content.title}
+        </Text>
+        {!!description && <Text style={styles.description}>{description}</Text>}
+        {!!cover && <Image source={{ uri: cover }} style={styles.cover} />}
+      </View>
+      <Text style={cardStyles.action}>详情</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: space.m, padding: space.m },
+  description: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  cover: { width: '100%', maxWidth: 360, height: 144, borderRadius: radius.m },
+});

@@ -1,0 +1,84 @@
+import { useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import { color, fontSize } from '@/components/theme';
+import { messageStore } from '@/store/messageStore';
+
+import { MentionMessageList, MessageList, UnMessageList } from './MessageLists';
+
+const tabs = [
+  { title: '全部', List: MessageList },
+  { title: '未读', List: UnMessageList },
+  { title: '@我', List: MentionMessageList },
+];
+const mentions = 2;
+
+/**
+ * The message centre: three lists side by side, each made when it is first shown. Every start of the
+ * app draws it, and the tab view of the other screens would cost a tenth of that start.
+ */
+export function MessageTab() {
+  const { width } = useWindowDimensions();
+  const pager = useRef<ScrollView>(null);
+  const [current, setCurrent] = useState(0);
+  const [made, setMade] = useState([0]);
+
+  const show = (index: number) => {
+    if (index === current) return;
+    setCurrent(index);
+    if (!made.includes(index)) setMade([...made, index]);
+    if (index === mentions) void messageStore.getState().getMotionMessageInstructMessages();
+  };
+  return (
+    <>
+      <View role="tablist" style={styles.bar}>
+        {tabs.map(({ title }, index) => (
+          <Pressable
+            key={title}
+            role="tab"
+            aria-selected={index === current}
+            onPress={() => pager.current?.scrollTo({ x: index * width, animated: false })}
+            style={styles.tab}
+          >
+            <Text
+              allowFontScaling={false}
+              style={[styles.title, index === current && styles.focused]}
+            >
+              {title}
+            </Text>
+            {index === current && <View style={styles.mark} />}
+          </Pressable>
+        ))}
+      </View>
+      <ScrollView
+        ref={pager}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {tabs.map(({ title, List }, index) => (
+          <View key={title} aria-hidden={index !== current} style={{ width }}>
+            {made.includes(index) && <List />}
+          </View>
+        ))}
+      </ScrollView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tab: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: { fontSize: fontSize.body, lineHeight: 20, color: color.secondary },
+  focused: { color: color.primary },
+  mark: {
+    position: 'absolute',
+    bottom: 4,
+    width: 30,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: color.primary,
+  },
+});

@@ -1,0 +1,74 @@
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Html } from '@/components/Html/Html';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { ModalLayer } from '@/components/Sheet/ModalLayer';
+import { color, fontSize, space } from '@/components/theme';
+import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
+import { useLoad } from '@/utils/useLoad';
+
+/** What a message tells of an announcement. Its text is with the platform. */
+export type Announcement = { id: string; title?: string | null; publishDateTime?: string | null };
+
+type Props = { announcement: Announcement | null; onClose: () => void };
+
+/** The reader for announcements, over the whole screen. */
+export function NoticeModal({ announcement, onClose }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <ModalLayer
+      label="公告详情"
+      visible={announcement !== null}
+      onClose={onClose}
+      contentStyle={[styles.page, { paddingTop: top }]}
+    >
+      {() => (
+        <>
+          <View style={styles.header}>
+            <BackIcon isClose onPress={onClose} />
+            <Text role="heading" style={styles.heading}>
+              公告详情
+            </Text>
+            <View style={styles.side} />
+          </View>
+          {announcement && <Reader {...announcement} />}
+        </>
+      )}
+    </ModalLayer>
+  );
+}
+
+function Reader({ id, title, publishDateTime }: Announcement) {
+  const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const { data } = useLoad('announcement', id || null, (notice) =>
+    postNotificationManageFetchReadContent({ id: notice }),
+  );
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + space.l }]}
+    >
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.time}>{publishDateTime}</Text>
+      <Html html={data?.content} mediaWidth={width - 24} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
+  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
+  heading: {
+    flex: 1,
+    fontSize: fontSize.title,
+    lineHeight: 24,
+    color: color.text,
+    textAlign: 'center',
+  },
+  side: { width: 20 },
+  content: { gap: space.s, padding: space.m },
+  title: { fontSize: 20, lineHeight: 28, color: color.text },
+  time: { fontSize: fontSize.small, color: color.secondary },
+});

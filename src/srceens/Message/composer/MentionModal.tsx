@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'zustand';
+
+import { VirtualList } from '@/components/BaseList/VirtualList';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { ModalLayer } from '@/components/Sheet/ModalLayer';
+import { color, fontSize, space } from '@/components/theme';
+import type { User } from '@/services/permissioncenter/amUser';
+import { messageStore } from '@/store/messageStore';
+
+import { PersonAvatar } from '../PersonAvatar';
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onPick: (person: { id: string; name: string }) => void;
+};
+
+/** Everybody who can be mentioned. */
+export function MentionModal({ visible, onClose, onPick }: Props) {
+  const users = useStore(messageStore, (state) => state.allUserList);
+  const { bottom } = useSafeAreaInsets();
+  const title = `用户列表${users.length}`;
+  return (
+    <ModalLayer label={title} visible={visible} onClose={onClose} contentStyle={styles.window}>
+      {(close) => (
+        <>
+          <View style={styles.header}>
+            <BackIcon isClose onPress={close} />
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          <VirtualList
+            data={users}
+            keyExtractor={({ id }) => id}
+            getItemLayout={rowLayout}
+            renderItem={({ item }) => (
+              <UserRow user={item} onPress={() => onPick({ id: item.id, name: item.nickName })} />
+            )}
+            contentContainerStyle={{ paddingBottom: bottom }}
+          />
+        </>
+      )}
+    </ModalLayer>
+  );
+}
+
+function UserRow({ user, onPress }: { user: User; onPress: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <PersonAvatar url={user.headImgUrl} name={user.nickName} size={40} />
+      <Text numberOfLines={1} style={styles.name}>
+        {user.nickName}
+      </Text>
+    </Pressable>
+  );
+}
+
+const rowHeight = 56;
+const rowLayout = (_data: unknown, index: number) => ({
+  index,
+  length: rowHeight,
+  offset: index * rowHeight,
+});
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    top: '20%',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    backgroundColor: color.background,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 56,
+    paddingHorizontal: space.m,
+  },
+  title: {
+    // In the middle of the screen, beside the glyph.
+    flex: 1,
+    marginRight: 24,
+    fontSize: fontSize.title,
+    color: color.text,
+    textAlign: 'center',
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    height: rowHeight,
+    paddingHorizontal: space.m,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: color.border,
+  },
+  pressed: { opacity: 0.8 },
+  name: { flex: 1, fontSize: fontSize.body, color: color.text },
+});

@@ -1,0 +1,2 @@
+/** A push tells a phone about new messages. */
+export function useNewMessages(): void {}

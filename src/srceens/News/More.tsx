@@ -1,0 +1,72 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { CustomTabView } from '@/components/Layout/CustomTabView';
+import { Layout } from '@/components/Layout/Layout';
+import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
+import { color, fontSize, space } from '@/components/theme';
+
+import { NoticeList } from './NoticeList';
+import { useNoticeTypes } from './useNoticeTypes';
+
+const all = { key: 'all', title: '全部' };
+
+/** What the platform has to tell, by kinds. */
+export function More() {
+  const { width } = useWindowDimensions();
+  const types = useNoticeTypes();
+  const [active, setActive] = useState(all.key);
+  const shownTypes = types.filter(({ show, total }) => show && total);
+  const routes = [
+    all,
+    ...shownTypes.map(({ typeId, typeName }) => ({ key: typeId, title: typeName })),
+  ];
+  const index = routes.findIndex(({ key }) => key === active);
+  // The user has just hidden the type whose notices were shown.
+  if (index < 0) setActive(all.key);
+
+  return (
+    <Layout
+      transparentBack
+      scroll={false}
+      leftExtra={
+        <Text role="heading" style={styles.title}>
+          新闻资讯
+        </Text>
+      }
+      leftStyle={styles.left}
+    >
+      <CustomTabView
+        navigationState={{ index: Math.max(index, 0), routes }}
+        renderScene={({ route }) => <NoticeList type={route.key} isActive={route.key === active} />}
+        renderTabBar={({ jumpTo }) => (
+          <View style={styles.bar}>
+            <View style={styles.tabs}>
+              <Tabs data={routes} activeIndex={Math.max(index, 0)} onPress={jumpTo} />
+            </View>
+            <Pressable
+              role="button"
+              aria-label="栏目管理"
+              onPress={() => router.push('/menu/notice')}
+              style={styles.columns}
+            >
+              <Icon name="a-tongyongaPcaidan" size={20} color={color.secondary} />
+            </Pressable>
+          </View>
+        )}
+        onIndexChange={(next) => setActive(routes[next].key)}
+        initialLayout={{ width }}
+      />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { width: 100 },
+  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
+  bar: { flexDirection: 'row', marginBottom: space.s },
+  tabs: { flex: 1 },
+  columns: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { Html } from '@/components/Html/Html';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { color, fontSize, space } from '@/components/theme';
+import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
+import { useLoad } from '@/utils/useLoad';
+
+import { NoticeFacts } from './NoticeFacts';
+
+/** One notice to read. The platform counts it as read when it sends it. */
+export function NoticeDetail({ id }: { id?: string }) {
+  const { width } = useWindowDimensions();
+  const { data, isLoading, failure, reload } = useLoad('notice', id || null, (notice) =>
+    postNotificationManageFetchReadContent({ id: notice }),
+  );
+  return (
+    <Layout leftExtra={<BackIcon />} centerExtra="公告详情">
+      {isLoading && <ActivityIndicator color={color.primary} />}
+      {failure && !isLoading && (
+        <Pressable role="button" onPress={() => void reload()} style={styles.failure}>
+          <Empty content="加载失败，点击重试" />
+        </Pressable>
+      )}
+      {data && (
+        <View style={styles.notice}>
+          <Text numberOfLines={2} style={styles.title}>
+            {data.title}
+          </Text>
+          <NoticeFacts notice={data} typeName={data.typeName} />
+          <Html html={data.content} mediaWidth={width - 24} />
+        </View>
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: { flex: 1 },
+  notice: { gap: space.m, paddingHorizontal: space.m, paddingBottom: space.xl },
+  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, radius, space } from '@/components/theme';
+import type { NoticeItem } from '@/services/marketplacecenter/notificationManage';
+
+type Props = {
+  notice: Pick<NoticeItem, 'publishDateTime' | 'readTotal'>;
+  typeName?: string | null;
+};
+
+/** The line that says of what kind a notice is, how old, and how often it was read. */
+export function NoticeFacts({ notice: { publishDateTime, readTotal }, typeName }: Props) {
+  return (
+    <View style={styles.row}>
+      {!!typeName && (
+        <View style={styles.chip}>
+          <Text style={styles.text}>{typeName}</Text>
+        </View>
+      )}
+      <Text style={[styles.text, styles.time]}>{publishDateTime}</Text>
+      <View role="img" aria-label={`${readTotal}次阅读`} style={styles.reads}>
+        <Icon name="a-tongyongaSxianshi" size={16} color={color.secondary} />
+        <Text style={styles.text}>{readTotal}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 24 },
+  chip: {
+    paddingHorizontal: space.s,
+    borderWidth: 1,
+    borderColor: color.faint,
+    borderRadius: radius.m,
+  },
+  text: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  time: { flex: 1 },
+  reads: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+});

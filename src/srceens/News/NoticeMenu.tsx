@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Layout } from '@/components/Layout/Layout';
+import { color, fontSize } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { noticeStore } from './noticeStore';
+import { SortNotice, type Columns } from './SortNotice';
+import { useNoticeTypes } from './useNoticeTypes';
+
+/** Where the user chooses the tabs of the news and their order. */
+export function NoticeMenu() {
+  const types = useNoticeTypes();
+  const [changed, setChanged] = useState<Columns | null>(null);
+  const columns = changed ?? {
+    added: types.filter(({ show }) => show),
+    others: types.filter(({ show }) => !show),
+  };
+  const save = useSubmit(async () => {
+    await noticeStore.getState().saveNoticeSetting(columns.added.map(({ typeId }) => typeId));
+    goBack();
+  });
+  // Saved before the types are there, an empty choice would hide them all.
+  const isReady = types.length > 0;
+  return (
+    <Layout
+      leftExtra={
+        <Text role="button" onPress={goBack} style={styles.cancel}>
+          取消
+        </Text>
+      }
+      leftStyle={styles.side}
+      centerExtra={<Text style={styles.title}>栏目管理</Text>}
+      rightExtra={
+        <ButtonWrapper
+          type={isReady ? 'primary' : 'disabled'}
+          onPress={isReady ? () => void save() : undefined}
+        >
+          保存
+        </ButtonWrapper>
+      }
+      rightStyle={styles.side}
+      scroll={false}
+    >
+      <SortNotice columns={columns} onChange={setChanged} />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { width: 64 },
+  cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
+  title: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
+});

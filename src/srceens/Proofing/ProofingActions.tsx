@@ -1,0 +1,104 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Toast } from '@/components/Toast/Toast';
+import { color, space } from '@/components/theme';
+import {
+  postProofingOrderGetAssignSampleDetail,
+  postProofingOrderGetNoAssingOrderCode,
+  type ProofingOrderBasicData,
+} from '@/services/developecenter/proofingOrder';
+import { isWithoutData } from '@/utils/request';
+import { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { asList } from './asList';
+import { Deliver } from './assignment/Deliver';
+import { Designate } from './assignment/Designate';
+import { REVIEWED } from './status';
+
+type Props = {
+  proofingOrderId: string;
+  /** Nothing can be done before it is there. */
+  record?: ProofingOrderBasicData | null;
+};
+
+export function ProofingActions({ proofingOrderId, record }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  const [isAssigning, setAssigning] = useState(false);
+  const [isDelivering, setDelivering] = useState(false);
+  // A new number is a new question: what was asked before an assignment no longer counts.
+  const [assignments, setAssignments] = useState(0);
+  const assigned = useLoad('assigned samples', { proofingOrderId, assignments }, () =>
+    postProofingOrderGetAssignSampleDetail({ proofingOrderIds: [proofingOrderId] }).then(asList),
+  );
+
+  const isReviewed = record?.proofingOrder?.auditState === REVIEWED;
+  const review = () => {
+    const raId = record?.basicData?.id;
+    if (!record || !raId) return;
+    const { id } = record;
+    router.push({
+      pathname: '/proofing/sampleReview/[id]',
+      params: { id, proofingOrderId: id, raId },
+    });
+  };
+  const assign = () => (isReviewed ? setAssigning(true) : Toast.warn('数据未审核'));
+  const deliver = useSubmit(async () => {
+    if (!isReviewed) {
+      Toast.warn('数据未审核');
+      return;
+    }
+    const codes = await postProofingOrderGetNoAssingOrderCode({
+      proofingOrderIds: [proofingOrderId],
+    });
+    if (!isWithoutData(codes) && codes.length > 0) {
+      Toast.warn('订单未指派');
+      return;
+    }
+    if (assigned.failure) void assigned.reload();
+    setDelivering(true);
+  });
+
+  return (
+    <View style={[styles.footer, { marginBottom: bottom }]}>
+      <ButtonWrapper type="default" btnStyle={styles.face} style={styles.button} onPress={review}>
+        评审
+      </ButtonWrapper>
+      <ButtonWrapper btnStyle={styles.face} style={styles.button} onPress={assign}>
+        指派
+      </ButtonWrapper>
+      <ButtonWrapper btnStyle={styles.face} style={styles.button} onPress={deliver}>
+        交付
+      </ButtonWrapper>
+      <Designate
+        proofingOrderId={proofingOrderId}
+        visible={isAssigning}
+        onClose={setAssigning}
+        onSaved={() => setAssignments((count) => count + 1)}
+      />
+      <Deliver
+        proofingOrderId={proofingOrderId}
+        assigned={assigned}
+        visible={isDelivering}
+        onClose={setDelivering}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    height: 64,
+    paddingHorizontal: space.m,
+    backgroundColor: color.background,
+  },
+  button: { flex: 1 },
+  face: { height: 40 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { RowProps } from '@/components/BaseList/ListRow';
+import { BaseImage } from '@/components/Image/BaseImage';
+import { StatusWrapper } from '@/components/Status/StatusWrapper';
+import { color, fontSize, radius, space } from '@/components/theme';
+import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
+import { DATE_FORMAT, formatDate } from '@/utils/format';
+
+import { auditStates, proofingStateColors } from './status';
+
+export function ProofingListCard({ listItem }: RowProps<ProofingOrderListItem>) {
+  const { proofingState, proofingStateValue, auditState } = listItem;
+  const { text, ground, border } = proofingStateColors(proofingState);
+  return (
+    <View style={styles.card}>
+      <BaseImage url={listItem.imgUrl} width={128} height={128} style={styles.picture} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Text style={styles.code}>{listItem.proofingCode}</Text>
+          <View style={[styles.tag, { backgroundColor: ground, borderColor: border }]}>
+            <Text style={[styles.tagText, { color: text }]}>{proofingStateValue}</Text>
+          </View>
+        </View>
+        <View style={styles.line}>
+          <Text numberOfLines={1} style={styles.type}>
+            {listItem.templateType}
+          </Text>
+          <StatusWrapper value={auditState} options={auditStates} />
+        </View>
+        <Fact label="样衣" value={`[${listItem.sampleCode ?? ''}]${listItem.sampleName ?? ''}`} />
+        <Fact label="设计师" value={listItem.designer} />
+        <Fact label="创建时间" value={formatDate(listItem.creationTime, DATE_FORMAT)} />
+      </View>
+    </View>
+  );
+}
+
+function Fact({ label, value }: { label: string; value?: string | null }) {
+  return (
+    <Text numberOfLines={1} style={styles.value}>
+      <Text style={styles.label}>{label}: </Text>
+      {value}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', gap: space.s, padding: space.m },
+  picture: {
+    width: 128,
+    height: 128,
+    borderRadius: radius.m,
+    borderWidth: 1,
+    borderColor: color.border,
+  },
+  texts: { flex: 1, gap: space.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  code: { flex: 1, fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  label: { color: color.secondary },
+  type: { flex: 1, fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  tag: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 64,
+    height: 24,
+    paddingHorizontal: space.xs,
+    borderWidth: 1,
+    borderRadius: radius.s,
+  },
+  tagText: { fontSize: fontSize.small },
+});

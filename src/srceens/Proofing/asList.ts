@@ -1,0 +1,3 @@
+/** What is missing or no list counts as an empty one. */
+export const asList = <Item>(value: Item[] | null | undefined): Item[] =>
+  Array.isArray(value) ? value : [];

@@ -1,0 +1,31 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { look } from '@/components/Form/look';
+import type { IconName } from '@/components/Icon/glyphs';
+import { Icon } from '@/components/Icon/Icon';
+import { color, fontSize, space } from '@/components/theme';
+
+type Props = { label: string; value?: string; icon?: IconName; onPress?: () => void };
+
+/** A field that has to be filled in by a choice. */
+export function FieldRow({ label, value, icon = 'youlayou', onPress }: Props) {
+  return (
+    <Pressable role={onPress && 'button'} onPress={onPress} style={styles.row}>
+      <Text style={styles.label}>
+        {label}
+        <Text style={styles.required}> *</Text>
+      </Text>
+      <View style={[look.editor, styles.value]}>
+        <Text style={[look.value, !value && look.pale]}>{value || '请选择'}</Text>
+        <Icon name={icon} size={16} color={color.secondary} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: space.m },
+  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  required: { color: color.danger },
+  value: { flex: 1 },
+});

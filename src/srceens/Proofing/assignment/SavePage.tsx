@@ -1,0 +1,45 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+
+import { Toast } from '@/components/Toast/Toast';
+import type { ApiResponse } from '@/utils/request';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { FullPage } from './FullPage';
+
+type Props = {
+  title: string;
+  close: () => void;
+  /** Tells what is still to be filled in, or nothing. */
+  check: () => string | undefined;
+  save: () => Promise<ApiResponse>;
+  children: ReactNode;
+};
+
+/** A form that closes once it is saved. */
+export function SavePage({ title, close, check, save, children }: Props) {
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  const submit = useSubmit(async () => {
+    const missing = check();
+    if (missing) {
+      Toast.warn(missing);
+      return;
+    }
+    // Only a reply without data has a code, and only that means that it is done.
+    const { code } = await save();
+    if (code !== 200) return;
+    Toast.success(`${title}成功！`);
+    // The page may have been left meanwhile, and opened again for something else.
+    if (isOpen.current) close();
+  });
+  return (
+    <FullPage title={title} onBack={close} action="提交" icon="chucun" onAction={submit}>
+      {children}
+    </FullPage>
+  );
+}

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { color, fontSize, radius, space } from '@/components/theme';
+import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
+
+import { StaffFacts } from './StaffFacts';
+
+type Props = { person: StaffOption; isTicked: boolean; onPress: () => void };
+
+/** Somebody who can be chosen. */
+export function StaffCard({ person, isTicked, onPress }: Props) {
+  return (
+    <Pressable role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.card}>
+      <View aria-hidden style={styles.box}>
+        <Checkbox
+          value={isTicked}
+          uncheckedStyle={styles.round}
+          imageSource={require('../../../../assets/checkbox_icon.png')}
+        />
+      </View>
+      <View style={styles.texts}>
+        <Text style={styles.name}>{person.userName}</Text>
+        <StaffFacts person={person} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  box: { pointerEvents: 'none' },
+  round: { borderRadius: 8, borderWidth: 1 },
+  texts: { flex: 1, gap: space.xs },
+  name: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ModalLayer, window } from '@/components/Sheet/ModalLayer';
+import { Loaded } from '@/components/TechPack/Loaded';
+import { Toast } from '@/components/Toast/Toast';
+import {
+  getAmVirtualOrgUserSelectGroupCode,
+  type StaffOption,
+} from '@/services/permissioncenter/amVirtualOrg';
+import { useLoad } from '@/utils/useLoad';
+
+import { asList } from '../asList';
+import { FieldRow } from './FieldRow';
+import { FullPage } from './FullPage';
+import { tick, type AssignGroup } from './groups';
+import { namesOf } from './namesOf';
+import { StaffCard } from './StaffCard';
+
+type Props = {
+  group?: AssignGroup;
+  value: StaffOption[];
+  onChange: (staff: StaffOption[]) => void;
+};
+
+/**
+ * The people who do the work. Ticks that weren't confirmed are still there when the page opens again;
+ * whoever changes the group gives this row another key, and it starts anew.
+ */
+export function StaffRow({ group, value, onChange }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const [ticked, setTicked] = useState(value);
+  const staff = useLoad('staff of a group', group ? { code: group.code } : null, (question) =>
+    getAmVirtualOrgUserSelectGroupCode(question).then(asList),
+  );
+  const open = () => {
+    if (!group) {
+      Toast.warn('请先选择指派组！');
+      return;
+    }
+    if (staff.failure) void staff.reload();
+    setOpen(true);
+  };
+  const title = `选择${group?.label}`;
+  return (
+    <>
+      <FieldRow label="员工" value={namesOf(value)} onPress={open} />
+      <ModalLayer
+        label={title}
+        visible={isOpen}
+        onClose={setOpen}
+        slideFrom={{ y: window.height }}
+        contentStyle={styles.page}
+      >
+        {(close) => (
+          <FullPage
+            title={title}
+            onBack={close}
+            action="确定"
+            onAction={() => {
+              onChange(ticked);
+              close();
+            }}
+          >
+            <Loaded load={staff}>
+              {(people) =>
+                people?.map((person) => (
+                  <StaffCard
+                    key={person.value}
+                    person={person}
+                    isTicked={ticked.some((one) => one.value === person.value)}
+                    onPress={() => group && setTicked(tick(ticked, person, group))}
+                  />
+                ))
+              }
+            </Loaded>
+          </FullPage>
+        )}
+      </ModalLayer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+
+import { PreviewBaseImage } from '@/components/Image/PreviewBaseImage';
+import { addressOf } from '@/components/TechPack/files';
+import { color, fontSize, radius, space } from '@/components/theme';
+import type { StoredFile } from '@/services/types';
+
+type Props = {
+  picture: ReactNode;
+  name?: string | null;
+  figures: { label: string; value?: number | string | null }[];
+};
+
+/** A line of a sheet in short. */
+export function FeeRow({ picture, name, figures }: Props) {
+  return (
+    <View style={styles.row}>
+      {picture}
+      <View style={styles.texts}>
+        <Text style={styles.name}>{name}</Text>
+        <View style={styles.figures}>
+          {figures.map(({ label, value }) => (
+            <Text key={label} style={styles.figure}>
+              <Text style={styles.label}>{label}：</Text>
+              {value}
+            </Text>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+export function FeePicture({ image }: { image?: StoredFile | null }) {
+  if (!image)
+    return <Image source={require('../../../../assets/base.png')} style={styles.picture} />;
+  return <PreviewBaseImage url={addressOf(image)} contentFit="cover" style={styles.picture} />;
+}
+
+export function MoneyPicture() {
+  return <Image source={require('../../../../assets/money.png')} style={styles.picture} />;
+}
+
+const text = { fontSize: fontSize.small, lineHeight: 20, color: color.text } as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  picture: { width: 48, height: 48, borderRadius: radius.m },
+  texts: { flex: 1, gap: space.xs },
+  name: text,
+  figures: { flexDirection: 'row', gap: space.s },
+  figure: { ...text, flex: 1 },
+  label: { color: color.secondary },
+});

@@ -1,0 +1,33 @@
+import { FallImg } from '@/components/Image/FallImg';
+import { CostList } from '@/components/TechPack/CostList';
+import { Loaded } from '@/components/TechPack/Loaded';
+import { TechniqueCard } from '@/components/TechPack/TechniqueCard';
+import { getProofingOrderSpecialProcessTabDataProcessOrderId } from '@/services/developecenter/proofingOrder';
+import { useLoad } from '@/utils/useLoad';
+
+import { toFixedNumberFloor } from './toFixedNumberFloor';
+
+/** The prints, embroideries and washes of the sample, and what they cost. */
+export function SpecialTechnique({ proofingOrderId }: { proofingOrderId: string }) {
+  const load = useLoad('special techniques', proofingOrderId || null, (processOrderId) =>
+    getProofingOrderSpecialProcessTabDataProcessOrderId({ processOrderId }),
+  );
+  return (
+    <Loaded load={load}>
+      {(techniques) => (
+        <CostList
+          totals={techniques}
+          lines={techniques?.specialProcessList}
+          toMoney={toFixedNumberFloor}
+          renderLine={(technique) => (
+            <TechniqueCard
+              technique={technique}
+              picture={<FallImg url={technique.imageUrl} />}
+              toMoney={toFixedNumberFloor}
+            />
+          )}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,34 @@
+import { FallImg } from '@/components/Image/FallImg';
+import { Loaded } from '@/components/TechPack/Loaded';
+import type { Material } from '@/components/TechPack/material';
+import { MaterialPage } from '@/components/TechPack/MaterialPage';
+import {
+  getProofingOrderBomTreeByOrderIdProofingOrderId,
+  type ProofingBomLine,
+} from '@/services/developecenter/proofingOrder';
+import { useLoad } from '@/utils/useLoad';
+
+/** The bill of materials of an order. */
+export function BOMList({ proofingOrderId }: { proofingOrderId: string }) {
+  const load = useLoad('bill of materials', proofingOrderId || null, (id) =>
+    getProofingOrderBomTreeByOrderIdProofingOrderId({ proofingOrderId: id }),
+  );
+  return (
+    <Loaded load={load}>
+      {(bill) => (
+        <MaterialPage
+          materials={(bill?.treeList ?? []).map(toMaterial)}
+          renderPicture={({ imgUrl }) => <FallImg url={imgUrl} />}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+const toMaterial = (line: ProofingBomLine): Material => ({
+  ...line,
+  imgUrl: line.mtImageUrl,
+  typeKey: line.mtTypeId,
+  colors: line.colorGroups,
+  amounts: line.specSizeShapeGroups,
+});

@@ -1,0 +1,21 @@
+import { DrawingPage } from '@/components/TechPack/DrawingPage';
+import { addressOf } from '@/components/TechPack/files';
+import { Loaded } from '@/components/TechPack/Loaded';
+import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/proofingOrder';
+import { useLoad } from '@/utils/useLoad';
+
+export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {
+  const load = useLoad('pattern drawings', proofingOrderId || null, (id) =>
+    getProofingOrderIdPatternAttachment({ id }),
+  );
+  return (
+    <Loaded load={load}>
+      {(drawings) => (
+        <DrawingPage
+          files={(drawings?.files ?? []).map((file) => ({ ...file, url: addressOf(file) }))}
+          remark={drawings?.patternAttachmentRemark || null}
+        />
+      )}
+    </Loaded>
+  );
+}

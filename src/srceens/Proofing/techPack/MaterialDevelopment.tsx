@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/TechPack/Loaded';
+import { space } from '@/components/theme';
+import {
+  getProofingOrderMaterialDevListProofingOrderId,
+  getProofingOrderMaterialReadyInfoProofingOrderId,
+  type MaterialDevLine,
+  type MaterialReadyInfo,
+} from '@/services/developecenter/proofingOrder';
+import { useLoad } from '@/utils/useLoad';
+
+import { BottomOperate } from './BottomOperate';
+import { DetailInfo } from './DetailInfo';
+import { MaterialDevCard } from './MaterialDevCard';
+import { OperationInfo } from './OperationInfo';
+
+/** The materials developed for an order, and whether all of them are there. */
+export function MaterialDevelopment({ proofingOrderId }: { proofingOrderId: string }) {
+  const order = proofingOrderId || null;
+  const load = useLoad('developed materials', order, (id) =>
+    getProofingOrderMaterialDevListProofingOrderId({ proofingOrderId: id }),
+  );
+  const { data: readyInfo } = useLoad('material ready', order, (id) =>
+    getProofingOrderMaterialReadyInfoProofingOrderId({ proofingOrderId: id }),
+  );
+  return (
+    <Loaded load={load}>
+      {(lines) =>
+        lines?.length ? (
+          <Materials proofingOrderId={proofingOrderId} lines={lines} readyInfo={readyInfo} />
+        ) : (
+          <Empty />
+        )
+      }
+    </Loaded>
+  );
+}
+
+type Props = {
+  proofingOrderId: string;
+  lines: MaterialDevLine[];
+  readyInfo: MaterialReadyInfo | null | undefined;
+};
+
+function Materials({ proofingOrderId, lines, readyInfo }: Props) {
+  const [saved, setSaved] = useState<MaterialReadyInfo>();
+  const [chosen, setChosen] = useState<MaterialDevLine>();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.page}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {lines.map((line, index) => (
+          <MaterialDevCard
+            key={index}
+            line={line}
+            showDetail={() => {
+              setChosen(line);
+              setOpen(true);
+            }}
+          />
+        ))}
+        <OperationInfo info={saved ?? readyInfo} />
+      </ScrollView>
+      <BottomOperate proofingOrderId={proofingOrderId} setMaterialReadyInfo={setSaved} />
+      <DetailInfo material={chosen} visible={isOpen} onClose={() => setOpen(false)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  cards: { paddingHorizontal: space.m, paddingBottom: space.s },
+});

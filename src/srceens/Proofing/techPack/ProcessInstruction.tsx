@@ -1,0 +1,48 @@
+import {
+  defaultCuttingRequirements,
+  defaultSubsequentProcess,
+} from '@/components/RichText/defaultTexts';
+import { addressOf } from '@/components/TechPack/files';
+import { Loaded } from '@/components/TechPack/Loaded';
+import { ProcessPage } from '@/components/TechPack/ProcessPage';
+import { readRichText } from '@/components/TechPack/richText';
+import {
+  getProofingOrderIdTechnologyInstructeByLinkId,
+  type ProofingTechnologyInstructe,
+} from '@/services/developecenter/proofingOrder';
+import { useLoad } from '@/utils/useLoad';
+
+export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: string }) {
+  const load = useLoad('process instruction', proofingOrderId || null, (id) =>
+    getProofingOrderIdTechnologyInstructeByLinkId({ id }),
+  );
+  return (
+    <Loaded load={load}>
+      {(instruction) => (
+        <ProcessPage
+          instructions={toInstructions(instruction ?? {})}
+          categories={instruction?.technologyInstructeCategories}
+          pictures={(instruction?.technologyInstructeImages ?? []).map((image) => ({
+            url: addressOf(image.imgFile),
+            markers: image.technologyInstructeImageDetails,
+          }))}
+          files={(instruction?.technologyInstructeAttachmentRegions?.[0]?.files ?? []).map(
+            (file) => ({ uri: addressOf(file) }),
+          )}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function toInstructions({
+  cuttingRequirements: cutting,
+  subsequentProcess: finishing,
+  acceptanceCriteria: acceptance,
+}: ProofingTechnologyInstructe) {
+  return [
+    { label: '裁剪要求', desc: cutting ? readRichText(cutting) : defaultCuttingRequirements },
+    { label: '后道工序', desc: finishing ? readRichText(finishing) : defaultSubsequentProcess },
+    { label: '验收标准', desc: readRichText(acceptance) },
+  ];
+}

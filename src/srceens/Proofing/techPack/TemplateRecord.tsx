@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Loaded } from '@/components/TechPack/Loaded';
+import { color, fontSize, radius, space } from '@/components/theme';
+import { Timeline } from '@/components/Timeline/Timeline';
+
+import { useProofingOrder } from '../useProofingOrder';
+
+/** The samples made so far, down to the start. */
+export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string }) {
+  return (
+    <Loaded load={useProofingOrder(proofingOrderId)}>
+      {(record) => (
+        <ScrollView contentContainerStyle={styles.page}>
+          {record?.templateRecords?.map(({ templateType, status, time }, index) => (
+            <Timeline
+              key={index}
+              point={{ color: color.primary }}
+              bottomLine={{ color: color.primary }}
+            >
+              <View style={styles.card}>
+                <Text style={styles.text}>
+                  {templateType}
+                  {status}
+                </Text>
+                <Text style={[styles.text, styles.time]}>{time}</Text>
+              </View>
+            </Timeline>
+          ))}
+          <Timeline point={{ color: color.faint }}>
+            <Text style={styles.text}>开始打样</Text>
+          </Timeline>
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m },
+  card: {
+    marginBottom: space.xl,
+    padding: space.m,
+    borderRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  time: { color: color.secondary },
+});

@@ -1,0 +1,13 @@
+import type { ProofingOrder, ProofingSku } from '@/services/developecenter/proofingOrder';
+
+export function supplierText({ supplierCode, supplierName }: ProofingOrder): string {
+  if (supplierCode && supplierName) return `[${supplierCode}]${supplierName}`;
+  return supplierCode || supplierName || '-';
+}
+
+/** "[M]黑色/M170/92A": the code is that of the size, and the shape follows without a mark. */
+export function colorAndSize({ sizeCode, colorName, sizeName, shapeName }: Partial<ProofingSku>) {
+  const code = sizeCode ? `[${sizeCode}]` : '';
+  const name = [colorName, sizeName].filter(Boolean).join('/');
+  return code + name + (shapeName ?? '') || '-';
+}

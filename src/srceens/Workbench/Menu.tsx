@@ -1,0 +1,48 @@
+import { router } from 'expo-router';
+import { StyleSheet, Text } from 'react-native';
+
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Layout } from '@/components/Layout/Layout';
+import { color, fontSize } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import { postUserHomePageModuleSave } from '@/services/permissioncenter/userHomePageModule';
+import { menuStore } from '@/store/menuStore';
+import { goBack } from '@/utils/goBack';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { SortMenu } from './SortMenu';
+
+/** Where the user chooses the apps of the workbench's strip and their order. */
+export function Menu() {
+  const saveModule = useSubmit(async () => {
+    const { editMenuList, getProductModuleRoleModules } = menuStore.getState();
+    await postUserHomePageModuleSave({
+      userHomePageModules: editMenuList.map(({ id }, index) => ({ moduleId: id, index })),
+    });
+    Toast.success('保存成功');
+    getProductModuleRoleModules().catch(console.error);
+    goBack();
+  });
+  return (
+    <Layout
+      leftExtra={
+        <Text role="button" onPress={() => router.dismissTo('/apply')} style={styles.cancel}>
+          取消
+        </Text>
+      }
+      leftStyle={styles.side}
+      centerExtra={<Text style={styles.title}>设置快捷应用</Text>}
+      rightExtra={<ButtonWrapper onPress={saveModule}>确认</ButtonWrapper>}
+      rightStyle={styles.side}
+      scroll={false}
+    >
+      <SortMenu />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { width: 64 },
+  cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
+  title: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
+});

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, type PressableProps, type ViewStyle } from 'react-native';
+
+import { color, fontSize, space } from '@/components/theme';
+import type { MenuModule } from '@/store/menuStore';
+
+import { IconMenu } from './IconMenu';
+
+type Props = Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label'> & {
+  module: MenuModule;
+  width: ViewStyle['width'];
+  children?: ReactNode;
+};
+
+/** An app: its glyph over its name. Without `onPress` it is only a picture of it. */
+export function ModuleTile({ module, width, children, ...press }: Props) {
+  return (
+    <Pressable
+      role={press.onPress ? 'button' : undefined}
+      disabled={!press.onPress}
+      {...press}
+      style={[styles.tile, { width }]}
+    >
+      <IconMenu url={module.moduleUrl} />
+      <Text numberOfLines={1} style={styles.name}>
+        {module.moduleName}
+      </Text>
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', gap: space.xs, height: 62, paddingTop: space.xs },
+  name: { maxWidth: '100%', fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+});

@@ -1,0 +1,81 @@
+import type { InstantMessage } from '@/services/messagecenter/instantMessage';
+import type { MessageSession } from '@/services/messagecenter/messageSession';
+
+type Pulled = MessageSession & { messages?: InstantMessage[] | null };
+type History = Record<string, InstantMessage[] | undefined>;
+
+export const sessionId = ({ object }: MessageSession) => object.id;
+
+/** The first of several entries with one key stays. */
+export function keepFirst<Item>(list: Item[], keyOf: (item: Item) => string): Item[] {
+  const seen = new Set<string>();
+  return list.filter((item) => !seen.has(keyOf(item)) && seen.add(keyOf(item)));
+}
+
+/** For conversations; one without a time counts as the oldest. */
+export function newestFirst(a: MessageSession, b: MessageSession): number {
+  return time(b.latestMessageTime) - time(a.latestMessageTime);
+}
+
+const time = (text: string) => Date.parse(text) || 0;
+
+/** What was pulled replaces what was held of the same conversation; its unread messages add up. */
+export function addPulledSessions(held: MessageSession[], pulled: Pulled[]): MessageSession[] {
+  const unread = new Map(held.map((session) => [sessionId(session), session.unReadCount ?? 0]));
+  const counted = pulled.map(({ messages: _messages, ...session }) => ({
+    ...session,
+    unReadCount: (session.unReadCount ?? 0) + (unread.get(sessionId(session)) ?? 0),
+  }));
+  return sameOr(held, keepFirst([...counted, ...held].sort(newestFirst), sessionId));
+}
+
+export function markAsRead(held: MessageSession[], objectId: string): MessageSession[] {
+  return sameOr(
+    held,
+    held.map((session) =>
+      sessionId(session) === objectId && session.unReadCount
+        ? { ...session, unReadCount: 0 }
+        : session,
+    ),
+  );
+}
+
+/** Most pulls change nothing, and then nothing is drawn again. */
+function sameOr<Item>(held: Item[], changed: Item[]): Item[] {
+  const isSame = held.length === changed.length && held.every((item, i) => item === changed[i]);
+  return isSame ? held : changed;
+}
+
+/** New messages go to the end of their conversation, a changed one takes its own place again. */
+export function addPulledMessages(history: History, pulled: Pulled[]): History {
+  const result = { ...history };
+  for (const { object, messages } of pulled) {
+    const fresh = new Map(
+      [...(messages ?? [])]
+        .sort((a, b) => time(a.status.sendTime) - time(b.status.sendTime))
+        .map((message) => [message.id, message]),
+    );
+    const held = (result[object.id] ?? []).map((message) => {
+      const changed = fresh.get(message.id) ?? message;
+      fresh.delete(message.id);
+      return changed;
+    });
+    result[object.id] = [...held, ...fresh.values()];
+  }
+  return result;
+}
+
+/** The platform's copy of a sent message takes the place of the local one. */
+export function putSentMessage(
+  held: InstantMessage[],
+  sent: InstantMessage,
+  localId: string | undefined,
+): InstantMessage[] {
+  const place = held.some(({ id }) => id === localId) ? localId : sent.id;
+  if (!held.some(({ id }) => id === place)) return [...held, sent];
+  // A pull may have brought it before the reply: then it stands here twice.
+  return keepFirst(
+    held.map((message) => (message.id === place ? sent : message)),
+    ({ id }) => id,
+  );
+}

@@ -1,0 +1,117 @@
+import { execFileSync, spawnSync } from 'node:child_process';
+
+import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
+
+import { startGateway } from '../../gateway/gateway';
+import { enterAs } from '../fixtures';
+import { cpuTime, longestFrame } from './page';
+
+/** What is measured on a page, in milliseconds. */
+type Measure = (page: Page, cdp: CDPSession, url: string) => Promise<number>;
+
+type Comparison = {
+  name: string;
+  measure: Measure;
+  /** The least that it can cost, and ours: a build and a path of it. */
+  least: [dist: string, path: string];
+  ours: [dist: string, path: string];
+  limit: number;
+};
+
+const runs = 5;
+const builds = {
+  'dist-bench': 'tests/bench/empty/app',
+  dist: 'src/app',
+  'dist-kit': 'tests/kit/app',
+};
+
+const start: Measure = (page, cdp, url) =>
+  cpuTime(cdp, async () => {
+    await page.goto(url);
+    await page.getByRole('tab').first().waitFor();
+    await page.waitForTimeout(2000);
+  });
+
+const key: Measure = async (page, cdp, url) => {
+  await page.goto(url);
+  await page.getByTestId('field').first().tap();
+  await page.waitForTimeout(500);
+  const text = '1234567890';
+  const total = await cpuTime(cdp, async () => {
+    for (const digit of text) {
+      await page.keyboard.press(digit);
+      await page.waitForTimeout(100);
+    }
+  });
+  return total / text.length;
+};
+
+const scroll: Measure = async (page, cdp, url) => {
+  await page.goto(url);
+  await page.getByTestId('row').first().waitFor();
+  return longestFrame(page, cdp, '[data-testid=list]');
+};
+
+const comparisons: Comparison[] = [
+  {
+    name: 'Start to the signed-in home, CPU',
+    measure: start,
+    least: ['dist-bench', '/'],
+    ours: ['dist', '/'],
+    limit: 1.5,
+  },
+  {
+    name: 'A key typed into a form of 60 rows, CPU',
+    measure: key,
+    least: ['dist-kit', '/input'],
+    ours: ['dist-kit', '/form60'],
+    limit: 2.5,
+  },
+  {
+    name: 'Longest frame while 5,000 rows are scrolled',
+    measure: scroll,
+    least: ['dist-kit', '/plainList'],
+    ours: ['dist-kit', '/list'],
+    limit: 1.3,
+  },
+];
+
+async function once(browser: Browser, [dist, path]: [string, string], measure: Measure) {
+  const platform = await startGateway({ dist });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  await enterAs(page, 'linxiao');
+  const cdp = await context.newCDPSession(page);
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const result = await measure(page, cdp, platform.url + path);
+  await context.close();
+  await platform.close();
+  return result;
+}
+
+const median = (list: number[]) => [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)];
+
+for (const [dist, root] of Object.entries(builds)) {
+  const env = { ...process.env, APP_ROOT: root };
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', dist], { env });
+}
+const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' });
+const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
+const browser = await chromium.launch({ executablePath });
+for (const { name, measure, least, ours, limit } of comparisons) {
+  const pairs: [number, number][] = [];
+  for (let run = 0; run < runs; run += 1) {
+    // Side by side, so that a busy machine slows both.
+    pairs.push([await once(browser, least, measure), await once(browser, ours, measure)]);
+  }
+  const ratio = median(pairs.map(([a, b]) => b / a));
+  const [a, b] = [0, 1].map((side) => median(pairs.map((pair) => pair[side])).toFixed(1));
+  const verdict = ratio <= limit ? 'ok' : 'too much';
+  console.log(`${name}: ${b} ms, ${ratio.toFixed(2)} times ${a} ms (at most ${limit}): ${verdict}`);
+}
+await browser.close();

@@ -1,0 +1,1 @@
+export { ExpressCompanySearch as default } from '@/components/Search/ExpressCompanySearch';

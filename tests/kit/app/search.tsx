@@ -1,0 +1,1 @@
+export { CommonSearch as default } from '@/components/Search/CommonSearch';

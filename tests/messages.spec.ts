@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+
+import { conversations } from '../gateway/data/messages';
+import { people } from '../gateway/data/people';
+import { nodesOf } from '../gateway/data/proofingNodes';
+import { proofingOrders } from '../gateway/data/proofingOrders';
+import { fail } from '../gateway/platform';
+import { enterAs, expect, test } from './fixtures';
+import { swipe } from './kit/swipe';
+
+const history = 'GET /api/messagecenter/instant-message/history';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const messages = (page: Page) => page.getByTestId('messages');
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test('a conversation is read back to its start, and nothing jumps', async ({ page, platform }) => {
+  const group = platform.data(conversations).find(({ name }) => name === '秋冬开发群')!;
+  group.messages.splice(0, group.messages.length - 35);
+  const [first] = group.messages;
+  await page.goto('/');
+  await button(page, '秋冬开发群').tap();
+  await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
+
+  // Where a message stands beside the distance scrolled is the same in every frame.
+  await page.evaluate(() => {
+    const places = new Map<string, number>();
+    const moved: string[] = [];
+    const list = document.querySelector('[data-testid=messages]')!;
+    const look = () => {
+      for (const message of list.querySelectorAll('[data-testid=message]')) {
+        const text = message.textContent ?? '';
+        const place = message.getBoundingClientRect().top - list.scrollTop;
+        const before = places.get(text) ?? place;
+        if (Math.abs(place - before) > 1) moved.push(`${text}: ${before} to ${place}`);
+        places.set(text, place);
+      }
+      requestAnimationFrame(look);
+    };
+    look();
+    Object.assign(window, { moved });
+  });
+  const start = messages(page).getByText(first.detail);
+  await expect(async () => {
+    await swipe(page, { x: 195, y: 200 }, { y: 500 });
+    await expect(start).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await swipe(page, { x: 195, y: 200 }, { y: 500 });
+  expect(await page.evaluate(() => (window as unknown as { moved: string[] }).moved)).toEqual([]);
+  const pages = platform.received.filter(({ path }) => history.endsWith(path));
+  expect(pages.map(({ query }) => query.count)).toEqual(['10', '20', '20']);
+});
+
+test('what others write arrives by itself, and a conversation that failed to load can be used', async ({
+  page,
+  platform,
+}) => {
+  const repair = platform.on(history, () => fail(500));
+  await page.goto('/');
+  await button(page, '苏雨桐').tap();
+  await expect(button(page, '加载失败')).toBeVisible();
+  await page.getByRole('textbox', { name: '消息' }).fill('大衣的交期是什么时候？');
+  await button(page, '发送').tap();
+  await expect(messages(page)).toContainText('预计明天下午可以完成');
+  repair();
+  await button(page, '加载失败').tap();
+  await expect(messages(page)).toContainText('秋季那件西装外套的复样');
+  await expect(page.getByTestId('message')).toHaveCount(7);
+  await button(page, '返回').tap();
+  await expect(button(page, '苏雨桐')).toHaveText(/^苏雨桐目前进度正常/);
+});
+
+test('a hostile message runs nothing', async ({ page, platform }) => {
+  const talk = platform.data(conversations).find(({ name }) => name === '秋冬开发群')!;
+  talk.messages.at(-1)!.detail = `
+    <script>window.hit = 1</script>
+    <img src="/pictures/none" onerror="window.hit = 2">
+    <svg onload="window.hit = 3"><a href="javascript:hit = 4">一</a></svg>
+    <iframe srcdoc="<script>parent.hit = 5</script>"></iframe>
+    <p onclick="window.hit = 6" style="position: fixed; inset: 0">第一句</p>
+    <a href="javascript:window.hit = 7">第二句</a>
+    <a href=" java&#10;script:window.hit = 8">第三句</a>
+    <style>* { display: none }</style><form action="/"><button>第四句</button></form>`;
+  await page.goto('/');
+  await button(page, '秋冬开发群').tap();
+  for (const text of ['第一句', '第二句', '第三句', '第四句']) {
+    await messages(page).getByText(text).tap();
+  }
+  await expect(messages(page).locator('script, iframe, svg, form, style, a')).toHaveCount(0);
+  expect(await page.evaluate(() => 'hit' in window)).toBe(false);
+  await expect(page).toHaveURL(/messageInfo/);
+});
+
+test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({
+  page,
+  platform,
+}) => {
+  const own = platform.data(people).find(({ nickName }) => nickName === '林晓')!;
+  const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
+    nodesOf(platform.data, order).some(({ personId }) => personId === own.id);
+  const orders = platform.data(proofingOrders);
+  const known = orders.find(isOwn)!.proofingCode;
+  const foreign = orders.find((order) => !isOwn(order))!.proofingCode;
+  await page.addInitScript(() => {
+    const detect = async () => [{ rawValue: (window as unknown as { code: string }).code }];
+    Object.assign(window, {
+      BarcodeDetector: class {
+        detect = detect;
+      },
+    });
+  });
+  const scan = async (code: string) => {
+    await page.evaluate((text) => Object.assign(window, { code: text }), code);
+    await button(page, '扫码').tap();
+  };
+  await page.goto('/');
+
+  await scan('不存在/1');
+  await expect(page.getByRole('alert')).toHaveText(/打样编码不存在/);
+  await scan(foreign);
+  const progress = page.getByRole('dialog', { name: '打样进度' });
+  await expect(progress).toContainText(foreign);
+  await progress.getByRole('button', { name: '关闭' }).tap();
+  await scan(known);
+  await expect(page).toHaveURL(new RegExp(`/proofing/myTask/${known}$`));
+});

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+
+import { userId, brand } from '../gateway/data/people';
+import { nodesOf } from '../gateway/data/proofingNodes';
+import { proofingOrders } from '../gateway/data/proofingOrders';
+import { enterAs, expect, test } from './fixtures';
+
+for (const { user, tile, path } of [
+  { user: 'linxiao', tile: '样衣档案', path: '/sample' },
+  { user: 'chenguodong', tile: '接单中心', path: '/oms/takeOrder' },
+]) {
+  test(`${tile} opens from its tile`, async ({ page }) => {
+    await enterAs(page, user);
+    await page.goto('/apply');
+    await page.getByRole('button', { name: tile }).first().tap();
+    await expect(page).toHaveURL((url) => url.pathname === path);
+  });
+}
+
+test('quick apps that were moved, removed and added stay so after a reload', async ({ page }) => {
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  const app = (name: string) => page.getByRole('button', { name, exact: true });
+  const leftOf = async (name: string) => (await app(name).first().boundingBox())!.x;
+  expect(await leftOf('打样需求')).toBeLessThan(await leftOf('样衣借还'));
+
+  await page.goto('/menu');
+  // The grid measures its cells before it lets them be dragged.
+  await expect(async () => {
+    await drag(page, '移除打样需求', '移除样衣借还');
+    expect(await leftOf('移除打样需求')).toBeGreaterThan(await leftOf('移除样衣借还'));
+  }).toPass();
+  await app('移除应付对账').tap();
+  await app('添加内审会').tap();
+  await expect(app('移除内审会')).toBeVisible();
+  await app('确认').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  await page.goto('/apply');
+  // Each stands in the catalogue, and a quick app in the strip before it as well.
+  await expect(app('内审会')).toHaveCount(2);
+  await expect(app('应付对账')).toHaveCount(1);
+  expect(await leftOf('打样需求')).toBeGreaterThan(await leftOf('样衣借还'));
+});
+
+type Point = { x: number; y: number };
+
+/** Holds the cell with one corner button and drops it on that of the other. */
+async function drag(page: Page, from: string, to: string) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  const placeOf = async (name: string) => {
+    const { x, y } = (await page.getByRole('button', { name }).boundingBox())!;
+    return { x: x - 20, y: y + 25 };
+  };
+  await page.getByRole('button', { name: from }).waitFor();
+  const start = await placeOf(from);
+  const end = await placeOf(to);
+  await send('touchStart', [start]);
+  await page.waitForTimeout(400);
+  for (let step = 1; step <= 10; step += 1) {
+    await send('touchMove', [{ x: start.x + ((end.x - start.x) * step) / 10, y: start.y }]);
+    await page.waitForTimeout(20);
+  }
+  await send('touchEnd', []);
+  await page.waitForTimeout(400);
+}
+
+test.describe(() => {
+  test.use({ permissions: ['camera'] });
+
+  test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({
+    page,
+    platform,
+  }) => {
+    await enterAs(page, 'linxiao');
+    const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
+      nodesOf(platform.data, order).some(({ personId }) => personId === userId(brand, '林晓'));
+    const orders = platform.data(proofingOrders);
+    const own = orders.find(isOwn)!;
+    // Printed by hand, this label would lead elsewhere if it were taken as a path.
+    own.proofingCode = 'DY/1?a';
+    const foreign = orders.find((order) => !isOwn(order))!;
+    let inView = '';
+    await page.exposeFunction('look', () => [{ rawValue: inView }]);
+    await page.addInitScript(() => {
+      const { look } = globalThis as unknown as { look: () => Promise<object[]> };
+      Object.assign(globalThis, {
+        BarcodeDetector: class {
+          detect = look;
+        },
+      });
+    });
+    await page.goto('/');
+    const scan = async (code: string) => {
+      inView = code;
+      await page.getByRole('button', { name: '扫码' }).tap();
+    };
+
+    await scan('nobody knows');
+    await expect(page.getByText('打样编码不存在')).toBeVisible();
+
+    await scan(foreign.proofingCode);
+    const sheet = page.getByRole('dialog', { name: '打样进度' });
+    await expect(sheet.getByText(foreign.proofingCode)).toBeVisible();
+    await expect(sheet.getByText('1.物料准备')).toBeVisible();
+    await sheet.getByRole('button', { name: '关闭' }).tap();
+    await expect(sheet).toHaveCount(0);
+
+    await scan(own.proofingCode);
+    await expect(page).toHaveURL(/\/proofing\/myTask\/DY%2F1%3Fa$/);
+  });
+});

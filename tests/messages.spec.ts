@@ -6,7 +6,7 @@ import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
 import { enterAs, expect, test } from './fixtures';
-import { swipe } from './kit/swipe';
+import { swipe } from './touch';
 
 const history = 'GET /api/messagecenter/instant-message/history';
 
@@ -50,6 +50,14 @@ test('a conversation is read back to its start, and nothing jumps', async ({ pag
   expect(await page.evaluate(() => (window as unknown as { moved: string[] }).moved)).toEqual([]);
   const pages = platform.received.filter(({ path }) => history.endsWith(path));
   expect(pages.map(({ query }) => query.count)).toEqual(['10', '20', '20']);
+
+  await test.step('somebody writes meanwhile, and the reader stays where he is', async () => {
+    const place = await start.boundingBox();
+    const last = group.messages.at(-1)!;
+    group.messages.push({ ...last, number: last.number + 5000, detail: '大家辛苦了' });
+    await expect(messages(page)).toContainText('大家辛苦了');
+    expect(await start.boundingBox()).toEqual(place);
+  });
 });
 
 test('what others write arrives by itself, and a conversation that failed to load can be used', async ({

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { notices } from '../gateway/data/notices';
 import { fail } from '../gateway/platform';
 import { enterAs, expect, test } from './fixtures';
+import { dragCell } from './touch';
 
 const query = 'POST /api/marketplacecenter/notification-manage/query';
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
@@ -53,16 +54,15 @@ test('the user chooses the tabs and their order', async ({ page }) => {
   await page.getByRole('button', { name: '移除公司公告' }).tap();
   await page.getByRole('button', { name: '添加版本更新' }).tap();
 
-  // Held for a moment, the last one follows the finger to the first place.
-  const from = (await page.getByText('版本更新').last().boundingBox())!;
-  const to = (await page.getByText('行业资讯').last().boundingBox())!;
-  await page.mouse.move(from.x + 10, from.y + 10);
-  await page.mouse.down();
-  await page.waitForTimeout(600);
-  await page.mouse.move(to.x, to.y + 10, { steps: 10 });
-  await page.waitForTimeout(300);
-  await page.mouse.up();
-  await page.waitForTimeout(500);
+  const remove = (name: string) => page.getByRole('button', { name: `移除${name}` });
+  // The grid measures its cells before it lets them be dragged.
+  await expect(async () => {
+    await dragCell(page, remove('版本更新'), remove('行业资讯'));
+    const [moved, other] = [remove('版本更新'), remove('行业资讯')].map((cell) =>
+      cell.boundingBox(),
+    );
+    expect((await moved)!.x).toBeLessThan((await other)!.x);
+  }).toPass();
   await page.getByRole('button', { name: '保存' }).tap();
 
   await expect(tabs(page)).toHaveText(['全部', '版本更新', '行业资讯', '培训学习']);

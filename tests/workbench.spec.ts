@@ -1,9 +1,8 @@
-import type { Page } from '@playwright/test';
-
 import { userId, brand } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { enterAs, expect, test } from './fixtures';
+import { dragCell } from './touch';
 
 for (const { user, tile, path } of [
   { user: 'linxiao', tile: '样衣档案', path: '/sample' },
@@ -27,7 +26,7 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
   await page.goto('/menu');
   // The grid measures its cells before it lets them be dragged.
   await expect(async () => {
-    await drag(page, '移除打样需求', '移除样衣借还');
+    await dragCell(page, app('移除打样需求'), app('移除样衣借还'));
     expect(await leftOf('移除打样需求')).toBeGreaterThan(await leftOf('移除样衣借还'));
   }).toPass();
   await app('移除应付对账').tap();
@@ -42,30 +41,6 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
   await expect(app('应付对账')).toHaveCount(1);
   expect(await leftOf('打样需求')).toBeGreaterThan(await leftOf('样衣借还'));
 });
-
-type Point = { x: number; y: number };
-
-/** Holds the cell with one corner button and drops it on that of the other. */
-async function drag(page: Page, from: string, to: string) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
-  const placeOf = async (name: string) => {
-    const { x, y } = (await page.getByRole('button', { name }).boundingBox())!;
-    return { x: x - 20, y: y + 25 };
-  };
-  await page.getByRole('button', { name: from }).waitFor();
-  const start = await placeOf(from);
-  const end = await placeOf(to);
-  await send('touchStart', [start]);
-  await page.waitForTimeout(400);
-  for (let step = 1; step <= 10; step += 1) {
-    await send('touchMove', [{ x: start.x + ((end.x - start.x) * step) / 10, y: start.y }]);
-    await page.waitForTimeout(20);
-  }
-  await send('touchEnd', []);
-  await page.waitForTimeout(400);
-}
 
 test.describe(() => {
   test.use({ permissions: ['camera'] });

@@ -1,5 +1,5 @@
 import { expect, kitTest as test } from '../fixtures';
-import { swipe } from './swipe';
+import { swipe } from '../touch';
 
 test('a tab leads to its section and stays marked until the page is touched', async ({ page }) => {
   await page.goto('/detail?mode=base');

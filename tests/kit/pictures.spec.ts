@@ -1,6 +1,6 @@
 import { storedObjects } from '../../gateway/data/files';
 import { enterAs, expect, kitTest as test } from '../fixtures';
-import { swipe } from './swipe';
+import { swipe } from '../touch';
 
 test('the gallery opens at the tapped picture, turns both ways, and closes at once', async ({
   page,

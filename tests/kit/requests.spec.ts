@@ -11,13 +11,13 @@ const cases = [
     text: '500: 访问服务失败',
     toast: true,
   },
-  { name: 'HTTP 500', answer: () => fail(500), text: '500: 访问服务失败', toast: false },
-  { name: 'HTTP 401', answer: () => fail(401), text: '401: 访问令牌无效或已过期', toast: false },
-  { name: 'a platform that never answers', answer: () => new Promise(() => {}), toast: false },
-  { name: 'no network', toast: false },
+  { name: 'HTTP 500', answer: () => fail(500), text: '500: 访问服务失败' },
+  { name: 'HTTP 401', answer: () => fail(401), text: '401: 访问令牌无效或已过期' },
+  { name: 'a platform that never answers', answer: () => new Promise(() => {}), isLate: true },
+  { name: 'no network' },
 ];
 
-for (const { name, answer, text = '连接错误', toast } of cases) {
+for (const { name, answer, text = '连接错误', toast, isLate } of cases) {
   test(`${name} ends in "${text}"`, async ({ page, platform, context }) => {
     await page.clock.install();
     await enterAs(page, 'linxiao');
@@ -27,9 +27,8 @@ for (const { name, answer, text = '连接错误', toast } of cases) {
     else await context.setOffline(true);
 
     await page.getByRole('button', { name: '读取' }).tap();
-    await page.clock.runFor(500);
     if (toast) await expect(page.getByRole('alert')).toHaveText(text);
-    await page.clock.runFor(15_000);
+    if (isLate) await page.clock.runFor(15_000);
     await expect(page.getByText(`失败：${text}`)).toBeVisible();
     await expect(page.getByRole('alert')).toBeHidden();
     if (name === 'HTTP 401') {
@@ -38,7 +37,7 @@ for (const { name, answer, text = '连接错误', toast } of cases) {
 
     // What a person has started never ends in silence.
     await page.getByRole('button', { name: '保存' }).tap();
-    await page.clock.runFor(15_500);
+    if (isLate) await page.clock.runFor(15_000);
     await expect(page.getByRole('alert')).toHaveText(text);
   });
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, kitTest as test } from '../fixtures';
-import { swipe } from './swipe';
+import { swipe } from '../touch';
 
 /** Where the cells of a table stand that show one of these texts, all at the same moment. */
 function places(page: Page, table: number, texts: string[]) {

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { memo, type ComponentType } from 'react';
-import { Pressable } from 'react-native';
+import { Pressable, type ViewStyle } from 'react-native';
 
 /** What the card of a row gets. */
 export type RowProps<Row> = {
@@ -26,11 +26,15 @@ function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
     <Pressable
       onPress={() => !isSelecting && onPress?.(listItem)}
       onLongPress={() => !isSelecting && onLongPress?.()}
+      style={onLongPress && withoutTextSelection}
     >
       <Card {...row} />
     </Pressable>
   );
 }
+
+// A browser would answer a long press by marking a word.
+const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
 
 /** Compared by content: a list that is loaded anew brings the same records as new objects. */
 export const ListRow = memo(Row, isEqual) as typeof Row;

@@ -22,9 +22,8 @@ type Props<Row> = Pick<
   ref?: Ref<VirtualListHandle<Row>>;
   data: readonly Row[];
   keyExtractor: (row: Row, index: number) => string;
-  /** Draws a row. What it needs beside the row it reads from where it is written, not from a ref. */
   renderItem: FlatListProps<Row>['renderItem'];
-  /** The end is near: less than half a screen is left. */
+  /** The end is near: two screens are left, so that the next rows are there in time. */
   onEndReached?: () => void;
   /** With it, the list can be pulled down to be loaded anew. */
   onRefresh?: () => void;
@@ -34,9 +33,8 @@ type Props<Row> = Pick<
 /**
  * A list of any length, of which only the rows around the screen exist.
  *
- * React Native's own list, measured against FlashList 2.0.2 with 5,000 cards at a quarter of this
- * machine's speed: both scroll about as evenly, but FlashList adds 92 KB and can mount every row of a
- * covered screen. Batches of four keep a frame short; smaller ones cost more in all and fall behind.
+ * It is React Native's own list. FlashList 2.0.2, measured beside it with 5,000 cards on a slowed-down
+ * processor, scrolled less evenly, adds 92 KB and can mount every row of a covered screen.
  */
 export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }: Props<Row>) {
   const view = useRef<FlatList<Row>>(null);
@@ -55,6 +53,7 @@ export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }
       ref={view}
       style={inBrowser}
       initialNumToRender={5}
+      // More rows at once make long frames; fewer cost more in all and fall behind the finger.
       maxToRenderPerBatch={5}
       windowSize={7}
       onEndReachedThreshold={2}

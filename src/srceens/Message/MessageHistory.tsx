@@ -24,7 +24,7 @@ type Props = {
  */
 export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
   const list = useRef<FlatList<InstantMessage>>(null);
-  const { messages, hasFailed, loadMore } = useHistory(id);
+  const { messages, isAtStart, hasFailed, loadMore } = useHistory(id);
   useImperativeHandle(ref, () => ({
     showNewest: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
@@ -47,15 +47,17 @@ export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
       onEndReachedThreshold={0.4}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      // Always as high: a failure must not look like new rows, or the list would ask again at once.
       ListFooterComponent={
-        <View style={styles.start}>
-          {hasFailed && (
-            <Pressable role="button" onPress={loadMore} style={styles.retry}>
-              <Text style={styles.failure}>加载失败，点击重试</Text>
-            </Pressable>
-          )}
-        </View>
+        isAtStart ? null : (
+          // As high with the failure as without: higher, the list would ask again at once.
+          <View style={styles.start}>
+            {hasFailed && (
+              <Pressable role="button" onPress={loadMore} style={styles.retry}>
+                <Text style={styles.failure}>加载失败，点击重试</Text>
+              </Pressable>
+            )}
+          </View>
+        )
       }
     />
   );

@@ -10,6 +10,10 @@ const nothing: InstantMessage[] = [];
 export function useHistory(id: string) {
   const messages = useStore(messageStore, (state) => state.chatHistory[id]) ?? nothing;
   const isLoading = useStore(messageStore, (state) => state.listIsLoading);
+  const isAtStart = useStore(
+    messageStore,
+    ({ chatIsGetHistory, chatHistoryIsAll }) => !!chatIsGetHistory[id] && !chatHistoryIsAll[id],
+  );
   const [hasFailed, setFailed] = useState(false);
   const isAsking = useRef(false);
 
@@ -26,7 +30,7 @@ export function useHistory(id: string) {
     if (id) loadFirst();
   }, [id]);
 
-  return { messages, hasFailed: hasFailed && !isLoading, loadMore };
+  return { messages, isAtStart, hasFailed: hasFailed && !isLoading, loadMore };
 }
 
 /** False if there was a page to load and it didn't arrive. */

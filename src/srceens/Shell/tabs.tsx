@@ -23,6 +23,7 @@ export function useTabBar(): Options {
     tabBarActiveTintColor: color.primary,
     tabBarInactiveTintColor: color.secondary,
     tabBarLabelPosition: 'below-icon',
+    tabBarIconStyle: styles.icon,
     tabBarLabelStyle: styles.label,
     tabBarItemStyle: styles.item,
     tabBarStyle: [styles.bar, { height: 64 + bottom, paddingBottom: bottom }],
@@ -41,6 +42,7 @@ export function tabOptions({ title, glyphs: [focusedGlyph, glyph] }: Tab): Optio
 const styles = StyleSheet.create({
   bar: { paddingTop: space.s, borderTopWidth: 1, borderTopColor: color.background },
   item: { height: 48 },
+  icon: { height: 20 },
   label: { fontSize: fontSize.small, lineHeight: 16 },
 });
 

@@ -1,9 +1,11 @@
-import { useLocalSearchParams } from 'expo-router';
+import { router, useLocalSearchParams, type Href } from 'expo-router';
 import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
 import { OperationModal, type OperationModalHandle } from '@/components/BaseList/OperationModal';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { color, radius } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
   postProofingOrderPageList,
@@ -13,10 +15,10 @@ import {
 import { filterData, ProofingCard, ProofingTile } from '../../ProofingCard';
 
 const operations = [
-  { label: '审核', value: 'audit' },
-  { label: '反审核', value: 'antiAudit' },
-  { label: '作废', value: 'cancel' },
-] as const;
+  { label: '审核', value: '审核' },
+  { label: '反审核', value: '反审核' },
+  { label: '作废', value: '作废' },
+];
 
 /** A list whose route has parameters of its own, with two looks and operations on several rows. */
 export default function Meeting() {
@@ -33,10 +35,13 @@ export default function Meeting() {
         searchFields={['sampleName', 'sampleCode']}
         filterData={filterData}
         listRender={{ list: ProofingCard, masonry: ProofingTile }}
+        refreshOnReturn
+        listPressFn={() => router.push('/detail' as Href)}
         handleAdd={() => Toast('新增')}
         multipleFooterComponent={() => (
           <ButtonWrapper onPress={() => sheet.current?.open()}>批量操作</ButtonWrapper>
         )}
+        listStyle={styles.list}
       />
       <OperationModal
         ref={sheet}
@@ -44,12 +49,16 @@ export default function Meeting() {
         btnList={operations}
         onChange={async (operation) => {
           sheet.current?.hidden();
-          const count = list.current?.getMultipleSelectItems().length;
+          const orders = list.current?.getMultipleSelectItems() ?? [];
           await list.current?.refresh();
           list.current?.resetMultipleStatus();
-          Toast.success(`${operation} ${count}`);
+          Toast.success(`成功${operation}${orders.length}条`);
         }}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  list: { borderRadius: radius.l, backgroundColor: color.white },
+});

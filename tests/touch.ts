@@ -1,0 +1,28 @@
+import type { Locator, Page } from '@playwright/test';
+
+type Point = { x: number; y: number };
+
+async function move(page: Page, from: Point, { x = 0, y = 0 }: Partial<Point>, hold = 0) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await send('touchStart', [from]);
+  if (hold) await page.waitForTimeout(hold);
+  for (let step = 1; step <= 8; step += 1) {
+    await send('touchMove', [{ x: from.x + (x * step) / 8, y: from.y + (y * step) / 8 }]);
+    if (hold) await page.waitForTimeout(20);
+  }
+  await send('touchEnd', []);
+  if (hold) await page.waitForTimeout(hold);
+}
+
+/** Moves a finger over the screen. What it moves may go on for a moment. */
+export const swipe = (page: Page, from: Point, way: Partial<Point>) => move(page, from, way);
+
+/** Holds a cell of a grid and drops it on another. Either is told by the glyph in its corner. */
+export async function dragCell(page: Page, from: Locator, to: Locator) {
+  await from.waitFor();
+  const [start, end] = [(await from.boundingBox())!, (await to.boundingBox())!];
+  const cell = { x: start.x - 20, y: start.y + 25 };
+  await move(page, cell, { x: end.x - start.x, y: end.y - start.y }, 400);
+}

@@ -39,7 +39,12 @@ export async function cpuTime(cdp: CDPSession, action: () => Promise<unknown>): 
 }
 
 /** Scrolls a list by many screens. Gives the longest time between two frames, in milliseconds. */
-export async function longestFrame(page: Page, cdp: CDPSession, list: string): Promise<number> {
+export async function longestFrame(
+  page: Page,
+  cdp: CDPSession,
+  list: string,
+  direction: 'up' | 'down' = 'down',
+): Promise<number> {
   const box = await page.locator(list).first().boundingBox();
   if (!box) throw new Error(`${list} is not on the screen`);
   await page.evaluate(() => {
@@ -56,7 +61,7 @@ export async function longestFrame(page: Page, cdp: CDPSession, list: string): P
   await cdp.send('Input.synthesizeScrollGesture', {
     x: box.x + box.width / 2,
     y: box.y + box.height / 2,
-    yDistance: -box.height * 50,
+    yDistance: box.height * (direction === 'up' ? 50 : -50),
     speed: 4000,
     gestureSourceType: 'mouse',
   });

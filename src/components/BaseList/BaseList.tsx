@@ -46,7 +46,10 @@ type Props<Row> = {
   /** The fields in which the searched text may stand. */
   searchFields?: readonly string[];
   filterData?: readonly FilterDefinition[];
-  /** Further fields of every query. Others load the list anew. */
+  /**
+   * Further fields of every query, such as a range of days that the screen has asked for. When they
+   * change, the list loads anew by itself.
+   */
   locationParams?: object;
   /** Loads the list anew whenever the user comes back to it. */
   refreshOnReturn?: boolean;

@@ -5,9 +5,8 @@ import { Empty } from '@/components/Empty/Empty';
 import type { ListMode } from '@/components/Filter/BaseFilter';
 import { color } from '@/components/theme';
 
-import { ListRows, type ListRowsProps } from './ListRows';
 import type { RowProps } from './ListRow';
-import type { Paging } from './paging';
+import { ListRows, type ListRowsProps } from './ListRows';
 import { RoundButton } from './RoundButton';
 
 /** The card of a row in each mode that a list offers. The first one is shown first. */
@@ -19,11 +18,7 @@ export type ListRender<Row> = {
   map?: ComponentType<{ mapItem: Row[] }>;
 };
 
-type Props<Row> = Omit<
-  ListRowsProps<Row>,
-  'card' | 'isRefreshing' | 'loadMore' | 'rows' | 'hasFailed' | 'hasNextPage' | 'columns'
-> & {
-  paging: Paging<Row>;
+type Props<Row> = Omit<ListRowsProps<Row>, 'card' | 'columns' | 'isRefreshing'> & {
   mode: ListMode;
   listRender: ListRender<Row>;
   onRefresh: () => Promise<void>;
@@ -32,13 +27,14 @@ type Props<Row> = Omit<
 
 /** The rows of a list in the mode that is chosen, or why there are none. */
 export function ListBody<Row>({
-  paging: { rows, mapRows, status, hasNextPage, loadMore },
+  paging,
   mode,
   listRender: { map: Map, ...cards },
   onRefresh,
   onAdd,
   ...list
 }: Props<Row>) {
+  const { rows, mapRows, status, loadMore } = paging;
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
@@ -52,12 +48,9 @@ export function ListBody<Row>({
       {rows.length > 0 && card && (
         <ListRows
           key={mode}
-          rows={rows}
+          paging={paging}
           card={card}
           columns={mode === 'masonry' ? 2 : 1}
-          hasNextPage={hasNextPage}
-          hasFailed={status === 'failed'}
-          loadMore={loadMore}
           isRefreshing={isRefreshing}
           onRefresh={refresh}
           {...list}

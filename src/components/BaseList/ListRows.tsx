@@ -4,11 +4,12 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } fro
 import { color, fontSize, space } from '@/components/theme';
 
 import { ListRow, type RowProps } from './ListRow';
+import type { Paging } from './paging';
 import { RoundButton } from './RoundButton';
 import { VirtualList, type VirtualListHandle } from './VirtualList';
 
 export type ListRowsProps<Row> = {
-  rows: Row[];
+  paging: Paging<Row>;
   card: ComponentType<RowProps<Row>>;
   columns: 1 | 2;
   keyOf: (row: Row) => string;
@@ -17,10 +18,6 @@ export type ListRowsProps<Row> = {
   changeCheckStatus: (row: Row) => void;
   onPress?: (row: Row) => void;
   onLongPress?: () => void;
-  hasNextPage: boolean;
-  /** The next page didn't arrive. */
-  hasFailed: boolean;
-  loadMore: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll?: (offset: number) => void;
@@ -28,7 +25,7 @@ export type ListRowsProps<Row> = {
 };
 
 export function ListRows<Row>({
-  rows,
+  paging: { rows, loadMore, hasNextPage, status },
   card,
   columns,
   keyOf,
@@ -36,9 +33,6 @@ export function ListRows<Row>({
   changeCheckStatus,
   onPress,
   onLongPress,
-  hasNextPage,
-  hasFailed,
-  loadMore,
   isRefreshing,
   onRefresh,
   onScroll,
@@ -74,7 +68,11 @@ export function ListRows<Row>({
         columnWrapperStyle={inColumns && styles.columns}
         contentContainerStyle={[styles.content, !inColumns && listStyle]}
         ListFooterComponent={
-          <ListFooter hasNextPage={hasNextPage} hasFailed={hasFailed} loadMore={loadMore} />
+          <ListFooter
+            hasNextPage={hasNextPage}
+            hasFailed={status === 'failed'}
+            loadMore={loadMore}
+          />
         }
         onEndReached={loadMore}
         refreshing={isRefreshing}

@@ -31,15 +31,23 @@ export function PullToRefresh({
     if (!isAtTop || start.current === null) start.current = isAtTop ? pageY : null;
     setPulled(start.current === null ? 0 : Math.max(0, Math.min(distance, pageY - start.current)));
   };
-  const end = () => {
-    if (pulled === distance) onRefresh?.();
+  const letGo = () => {
     start.current = null;
     setPulled(0);
   };
 
   const way = refreshing ? distance : pulled;
   return (
-    <View ref={frame} style={[style, styles.frame]} onTouchMove={move} onTouchEnd={end}>
+    <View
+      ref={frame}
+      onTouchMove={move}
+      onTouchCancel={letGo}
+      onTouchEnd={() => {
+        if (pulled === distance) onRefresh?.();
+        letGo();
+      }}
+      style={[style, styles.frame]}
+    >
       {way > 0 && (
         <View style={[styles.indicator, { opacity: way / distance, top: way - 40 }]}>
           <ActivityIndicator color={tintColor} />

@@ -15,6 +15,8 @@ type Comparison = {
   /** The least that it can cost, and ours: a build and a path of it. */
   least: [dist: string, path: string];
   ours: [dist: string, path: string];
+  /** How ours is measured, if not in the same way. */
+  measureOurs?: Measure;
   limit: number;
 };
 
@@ -52,6 +54,17 @@ const scroll: Measure = async (page, cdp, url) => {
   return longestFrame(page, cdp, '[data-testid=list]');
 };
 
+const readBack: Measure = async (page, cdp, url) => {
+  // All messages at once, as if somebody had read back to the first of them before.
+  await page.route('**/instant-message/history*', (route) =>
+    route.continue({ url: route.request().url().replace('count=10', 'count=2000') }),
+  );
+  await page.goto(url);
+  await page.getByRole('button', { name: '大货跟进群' }).tap();
+  await page.getByTestId('message').first().waitFor();
+  return longestFrame(page, cdp, '[data-testid=messages]', 'up');
+};
+
 const comparisons: Comparison[] = [
   {
     name: 'Start to the signed-in home, CPU',
@@ -74,6 +87,14 @@ const comparisons: Comparison[] = [
     ours: ['dist-kit', '/list'],
     limit: 1.3,
   },
+  {
+    name: 'Longest frame while a conversation of 2,000 messages is read back, beside a list',
+    measure: scroll,
+    measureOurs: readBack,
+    least: ['dist-kit', '/list'],
+    ours: ['dist', '/'],
+    limit: 1.3,
+  },
 ];
 
 async function once(browser: Browser, [dist, path]: [string, string], measure: Measure) {
@@ -86,6 +107,8 @@ async function once(browser: Browser, [dist, path]: [string, string], measure: M
   });
   const page = await context.newPage();
   await enterAs(page, 'linxiao');
+  // tsx names the functions that are sent to the page by this.
+  await page.addInitScript('globalThis.__name = (named) => named');
   const cdp = await context.newCDPSession(page);
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const result = await measure(page, cdp, platform.url + path);
@@ -103,11 +126,11 @@ for (const [dist, root] of Object.entries(builds)) {
 const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' });
 const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
 const browser = await chromium.launch({ executablePath });
-for (const { name, measure, least, ours, limit } of comparisons) {
+for (const { name, measure, measureOurs = measure, least, ours, limit } of comparisons) {
   const pairs: [number, number][] = [];
   for (let run = 0; run < runs; run += 1) {
     // Side by side, so that a busy machine slows both.
-    pairs.push([await once(browser, least, measure), await once(browser, ours, measure)]);
+    pairs.push([await once(browser, least, measure), await once(browser, ours, measureOurs)]);
   }
   const ratio = median(pairs.map(([a, b]) => b / a));
   const [a, b] = [0, 1].map((side) => median(pairs.map((pair) => pair[side])).toFixed(1));

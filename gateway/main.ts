@@ -4,10 +4,12 @@ import { join } from 'node:path';
 import { sampleAccounts, samplePassword, sampleSecondFactor } from './data/people';
 import { startGateway } from './gateway';
 
+const [dist = 'dist'] = process.argv.slice(2);
+
 /** Starts on the wanted port or, where another program has it, on the next free one. */
 async function start(port: number): ReturnType<typeof startGateway> {
   try {
-    return await startGateway({ port, dist: join(__dirname, '../dist'), log: console.log });
+    return await startGateway({ port, dist: join(__dirname, '..', dist), log: console.log });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     return start(port + 1);

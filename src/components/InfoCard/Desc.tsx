@@ -32,7 +32,7 @@ export function Desc<Row extends object>({ columns, data, options = [], span = 3
   return (
     <View style={styles.grid}>
       {cells.map(({ key, label, value }, index) => (
-        <View key={key ?? `key-${index}`} style={{ width }}>
+        <View key={key ?? `key-${index}`} style={{ width, paddingRight: space.s }}>
           <Text style={styles.label}>{label}</Text>
           <TextSlot style={styles.value}>{value}</TextSlot>
         </View>

@@ -1,4 +1,4 @@
-import { router, Stack, type Href } from 'expo-router';
+import { router, type Href } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -39,7 +39,6 @@ export function CommonSearch() {
 
   return (
     <View style={styles.page}>
-      <Stack.Screen options={options} />
       <SearchHeader
         initialText={value}
         placeholder={placeholder}
@@ -87,8 +86,6 @@ function readRecord(text: string): object {
     return {};
   }
 }
-
-const options = { headerShown: false, animation: 'none' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.background },

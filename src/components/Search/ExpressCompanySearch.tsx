@@ -1,4 +1,4 @@
-import { Stack, useNavigation } from 'expo-router';
+import { useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -44,7 +44,6 @@ export function ExpressCompanySearch() {
 
   return (
     <View style={styles.page}>
-      <Stack.Screen options={options} />
       <SearchHeader onSearch={setSearched} onClear={() => setSearched('')} />
       <View style={styles.card}>
         <VirtualList
@@ -105,8 +104,6 @@ function useAnswer() {
     navigation.dispatch({ type: 'POP_TO', payload: { name: caller.name, params, merge: true } });
   };
 }
-
-const options = { headerShown: false, animation: 'none' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.background },

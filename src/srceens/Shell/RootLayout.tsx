@@ -44,6 +44,8 @@ const screenOptions = {
 } as const;
 
 const withoutHeader = { headerShown: false };
+/** Opens in place of the page below, as if it were a state of it. */
+const inPlace = { headerShown: false, animation: 'none' } as const;
 
 function RootLayoutNav() {
   return (
@@ -51,6 +53,8 @@ function RootLayoutNav() {
       <Stack.Screen name="(main)" options={withoutHeader} />
       <Stack.Screen name="oms/(main)" options={withoutHeader} />
       <Stack.Screen name="(auth)/login/index" options={withoutHeader} />
+      <Stack.Screen name="(search)/search" options={inPlace} />
+      <Stack.Screen name="(search)/company" options={inPlace} />
     </Stack>
   );
 }

@@ -3,7 +3,19 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { color, fontSize, space } from '@/components/theme';
 
-const pages = ['basics', 'sheets', 'forms', 'pictures', 'records', 'frames'];
+const pages = [
+  'basics',
+  'sheets',
+  'forms',
+  'pictures',
+  'records',
+  'frames',
+  'filters',
+  'picklist',
+  'table',
+  'detail',
+  'requests',
+];
 
 export default function KitIndex() {
   return (

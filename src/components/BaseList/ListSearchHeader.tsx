@@ -1,4 +1,4 @@
-import { router, Stack, useNavigation, usePathname } from 'expo-router';
+import { router, useNavigation, usePathname } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -24,7 +24,6 @@ export function ListSearchHeader({ title, placeholder = '请输入编号或名�
 
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      <Stack.Screen options={withoutHeader} />
       {canGoBack && (
         <Pressable
           role="button"
@@ -47,8 +46,6 @@ export function ListSearchHeader({ title, placeholder = '请输入编号或名�
     </View>
   );
 }
-
-const withoutHeader = { headerShown: false };
 
 const styles = StyleSheet.create({
   header: {

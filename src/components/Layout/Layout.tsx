@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Stack } from 'expo-router';
 import type { ReactNode } from 'react';
 import { Image, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,8 +28,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const withoutHeader = { headerShown: false };
-
 /** The shape of a page: a header with three slots, a body, and a footer if it has one. */
 export function Layout({
   leftExtra,
@@ -57,7 +54,6 @@ export function Layout({
         {bottom && (
           <LinearGradient colors={[top, bottom]} locations={[0, 0.77]} style={styles.ground} />
         )}
-        <Stack.Screen options={withoutHeader} />
         <View style={[styles.column, style]}>
           {transparentBack && (
             <Image

@@ -1,4 +1,3 @@
-import { Stack } from 'expo-router';
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
@@ -35,8 +34,6 @@ type Props = Omit<HeaderBarProps, 'tabs'> & {
   initialScrollIndex?: number;
 };
 
-const withoutHeader = { headerShown: false };
-
 /** The detail page of a record: all its sections below one another, and a tab for each. */
 export function StickTabsDetailPage({
   ref,
@@ -58,7 +55,6 @@ export function StickTabsDetailPage({
   const strip = <Tabs data={tabs} activeIndex={activeIndex} onPress={onTabPress} />;
   return (
     <View style={styles.page}>
-      <Stack.Screen options={withoutHeader} />
       {isBase && <BaseHeaderBar {...bar} tabs={strip} />}
       <Animated.ScrollView
         {...scrollProps}

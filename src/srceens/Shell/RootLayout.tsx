@@ -38,21 +38,19 @@ export function RootLayout() {
 }
 
 const screenOptions = {
+  // Pages draw their own. Told to each page as it opens, it would cost a drawing of the whole stack.
+  headerShown: false,
   headerStyle: { backgroundColor: '#f4511e' },
   headerTintColor: color.white,
   headerTitleStyle: { fontWeight: 'bold' },
 } as const;
 
-const withoutHeader = { headerShown: false };
 /** Opens in place of the page below, as if it were a state of it. */
-const inPlace = { headerShown: false, animation: 'none' } as const;
+const inPlace = { animation: 'none' } as const;
 
 function RootLayoutNav() {
   return (
     <Stack screenOptions={screenOptions}>
-      <Stack.Screen name="(main)" options={withoutHeader} />
-      <Stack.Screen name="oms/(main)" options={withoutHeader} />
-      <Stack.Screen name="(auth)/login/index" options={withoutHeader} />
       <Stack.Screen name="(search)/search" options={inPlace} />
       <Stack.Screen name="(search)/company" options={inPlace} />
     </Stack>

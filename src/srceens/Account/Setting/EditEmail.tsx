@@ -6,6 +6,7 @@ import { postAmUserUpdateEmail } from '@/services/permissioncenter/amUser';
 import { userStore } from '@/store/userStore';
 import { useSubmit } from '@/utils/useSubmit';
 
+import { PasswordField } from '../parts/PasswordField';
 import { SubmitButton } from '../parts/SubmitButton';
 import { TextField } from '../parts/TextField';
 import { FormPage } from './FormPage';
@@ -24,13 +25,7 @@ export function EditEmail() {
   return (
     <FormPage header="修改邮箱" note="更换后，将通过最新邮箱进行登录">
       <FormProvider {...form}>
-        <TextField
-          name="password"
-          rules={{ required: '请输入密码' }}
-          icon="mima"
-          placeholder="请输入密码"
-          secureTextEntry
-          autoComplete="current-password"
+        <PasswordField
           returnKeyType="next"
           submitBehavior="submit"
           onSubmitEditing={() => form.setFocus('email')}

@@ -15,6 +15,7 @@ import { useSubmit } from '@/utils/useSubmit';
 
 import { authFormStore, keepTenants, updateForm } from '../parts/authFormStore';
 import { clientCredentials } from '../parts/clientCredentials';
+import { PasswordField } from '../parts/PasswordField';
 import { SubmitButton } from '../parts/SubmitButton';
 import { TextField } from '../parts/TextField';
 import type { StepHandle } from '../parts/useStep';
@@ -99,16 +100,7 @@ export function Login() {
             submitBehavior="submit"
             onSubmitEditing={() => form.setFocus('password')}
           />
-          <TextField
-            name="password"
-            rules={{ required: '请输入密码' }}
-            icon="mima"
-            placeholder="请输入密码"
-            secureTextEntry
-            autoComplete="current-password"
-            returnKeyType="go"
-            onSubmitEditing={submit}
-          />
+          <PasswordField returnKeyType="go" onSubmitEditing={submit} />
           <FormItemIsAgree isAgree={isAgree} />
           <SubmitButton onPress={submit}>登录</SubmitButton>
         </FormProvider>

@@ -11,7 +11,7 @@ export function Welcome() {
   const token = useStore(globalStore, (state) => state.token);
   return (
     <View style={styles.page}>
-      <Stack.Screen options={{ title: '欢迎页', headerShown: false }} />
+      <Stack.Screen options={{ title: '欢迎页' }} />
       <Image
         source={require('../../../../assets/login/welcomeBackground.png')}
         style={styles.picture}

@@ -1,19 +1,13 @@
-import { Tabs } from 'expo-router';
+import type { ComponentProps } from 'react';
 
-import { tabOptions, useTabBar, type Tab } from './tabs';
+import { MainTabs } from './MainTabs';
 
-const tabs: Tab[] = [
+const tabs: ComponentProps<typeof MainTabs>['tabs'] = [
   { name: 'index', title: '首页', glyphs: ['shouye-shi', 'shouye-xian'] },
   { name: 'work', title: '工作', glyphs: ['guanzhu', 'dingyue'] },
 ];
 
 /** The supplier portal's tabs. */
 export function OmsTabLayout() {
-  return (
-    <Tabs screenOptions={useTabBar()}>
-      {tabs.map((tab) => (
-        <Tabs.Screen key={tab.name} name={tab.name} options={tabOptions(tab)} />
-      ))}
-    </Tabs>
-  );
+  return <MainTabs tabs={tabs} />;
 }

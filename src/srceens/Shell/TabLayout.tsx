@@ -1,9 +1,9 @@
-import { Tabs } from 'expo-router';
+import type { ComponentProps } from 'react';
 
-import { tabOptions, useTabBar, type Tab } from './tabs';
+import { MainTabs } from './MainTabs';
 import { VersionUpdateModal } from './VersionUpdateModal';
 
-const tabs: Tab[] = [
+const tabs: ComponentProps<typeof MainTabs>['tabs'] = [
   { name: 'index', title: '首页', glyphs: ['shouye-shi', 'shouye-xian'] },
   { name: 'work', title: '工作', glyphs: ['guanzhu', 'dingyue'] },
   { name: 'apply', title: '应用', glyphs: ['yingyong1', 'a-tongyongaCyingyong'] },
@@ -14,11 +14,7 @@ const tabs: Tab[] = [
 export function TabLayout() {
   return (
     <>
-      <Tabs screenOptions={useTabBar()}>
-        {tabs.map((tab) => (
-          <Tabs.Screen key={tab.name} name={tab.name} options={tabOptions(tab)} />
-        ))}
-      </Tabs>
+      <MainTabs tabs={tabs} />
       <VersionUpdateModal />
     </>
   );

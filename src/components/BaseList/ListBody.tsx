@@ -1,7 +1,8 @@
 import { useState, type ComponentType } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import type { ListMode } from '@/components/Filter/BaseFilter';
 import { color } from '@/components/theme';
 
@@ -57,11 +58,7 @@ export function ListBody<Row>({
         />
       )}
       {rows.length === 0 && status === 'idle' && <Empty content="未搜索到相关内容" />}
-      {rows.length === 0 && status === 'failed' && (
-        <Pressable role="button" onPress={loadMore} style={styles.body}>
-          <Empty content="加载失败，点击重试" />
-        </Pressable>
-      )}
+      {rows.length === 0 && status === 'failed' && <LoadFailed onRetry={loadMore} />}
       {status === 'loading' && !isRefreshing && (
         <ActivityIndicator color={color.primary} size="large" style={styles.loading} />
       )}

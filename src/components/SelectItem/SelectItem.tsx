@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Icon } from '@/components/Icon/Icon';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, fontSize, space } from '@/components/theme';
@@ -80,11 +81,7 @@ export function SelectItem<Row>({
           />
         )}
         {rows.length === 0 && status === 'idle' && <Empty />}
-        {rows.length === 0 && status === 'failed' && (
-          <Pressable role="button" onPress={loadMore} style={styles.rows}>
-            <Empty content="加载失败，点击重试" />
-          </Pressable>
-        )}
+        {rows.length === 0 && status === 'failed' && <LoadFailed onRetry={loadMore} />}
       </View>
       <SheetFooter
         cancelText="取消"

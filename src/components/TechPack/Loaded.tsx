@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { Empty } from '@/components/Empty/Empty';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { color } from '@/components/theme';
 
 type Props<Answer> = {
@@ -22,14 +22,9 @@ export function Loaded<Answer>({ load, children }: Props<Answer>) {
   if (data !== undefined) return children(data);
   if (isLoading) return <ActivityIndicator color={color.primary} style={styles.waiting} />;
   if (!failure) return children(null);
-  return (
-    <Pressable role="button" onPress={() => void reload()} style={styles.failure}>
-      <Empty content="加载失败，点击重试" />
-    </Pressable>
-  );
+  return <LoadFailed onRetry={reload} />;
 }
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, minHeight: 160 },
-  failure: { flexGrow: 1 },
 });

@@ -1,13 +1,6 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  StyleSheet,
-  Text,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { Empty } from '@/components/Empty/Empty';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
@@ -26,11 +19,7 @@ export function NoticeDetail({ id }: { id?: string }) {
   return (
     <Layout leftExtra={<BackIcon />} centerExtra="公告详情">
       {isLoading && <ActivityIndicator color={color.primary} />}
-      {failure && !isLoading && (
-        <Pressable role="button" onPress={() => void reload()} style={styles.failure}>
-          <Empty content="加载失败，点击重试" />
-        </Pressable>
-      )}
+      {failure && !isLoading && <LoadFailed onRetry={reload} />}
       {data && (
         <View style={styles.notice}>
           <Text numberOfLines={2} style={styles.title}>
@@ -45,7 +34,6 @@ export function NoticeDetail({ id }: { id?: string }) {
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1 },
   notice: { gap: space.m, paddingHorizontal: space.m, paddingBottom: space.xl },
   title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
 });

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
@@ -16,7 +15,7 @@ export function ProofingDetail({ proofingOrderId }: { proofingOrderId: string })
   const [index, setIndex] = useState(0);
   return (
     <Layout
-      leftExtra={router.canGoBack() && <BackIcon />}
+      leftExtra={<BackIcon />}
       centerExtra={
         <Text role="heading" style={styles.title}>
           打样单详情

@@ -41,9 +41,11 @@ export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }
   useImperativeHandle(ref, () => view.current!);
 
   const isFocused = useIsFocused();
+  const wasCovered = useRef(false);
   useEffect(() => {
+    if (!isFocused) wasCovered.current = true;
     // In a browser, a list that was covered while it scrolled takes itself to be at its top.
-    if (isFocused && Platform.OS === 'web') {
+    if (isFocused && wasCovered.current && Platform.OS === 'web') {
       view.current?.getScrollableNode().dispatchEvent(new Event('scroll'));
     }
   }, [isFocused]);

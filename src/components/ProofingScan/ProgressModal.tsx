@@ -6,6 +6,7 @@ import { EmptyCompact } from '@/components/Empty/Empty';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { color, radius, space } from '@/components/theme';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { useHasBeen } from '@/utils/useHasBeen';
 
 import { NodeRow } from './NodeRow';
 import { ProofingBaseInfo } from './ProofingBaseInfo';
@@ -17,6 +18,8 @@ export function ProgressModal({ ref }: { ref: Ref<ProgressModalHandle> }) {
   const [isOpen, setOpen] = useState(false);
   const hidden = () => setOpen(false);
   useImperativeHandle(ref, () => ({ open: () => setOpen(true), hidden }));
+  const hasBeenOpen = useHasBeen(isOpen);
+  if (!hasBeenOpen) return null;
   return (
     <BottomSheetModal title="打样进度" visible={isOpen} onClose={hidden}>
       <NodeList />

@@ -11,6 +11,7 @@ import { UserSetting } from '@/components/UserSetting/UserSetting';
 import { globalStore } from '@/store/globalStore';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { userStore } from '@/store/userStore';
+import { useHasBeen } from '@/utils/useHasBeen';
 
 import { followScan } from './followScan';
 import { ProgressModal, type ProgressModalHandle } from './ProgressModal';
@@ -24,6 +25,7 @@ type Props = { isBarPressable?: boolean };
  */
 export function ScanHeader({ isBarPressable = false }: Props) {
   const [isDrawerOpen, setDrawerOpen] = useState(false);
+  const hasDrawerBeenOpen = useHasBeen(isDrawerOpen);
   const scanner = useRef<ScanModalHandle>(null);
   const progress = useRef<ProgressModalHandle>(null);
   const { headImgUrl } = useStore(userStore, (state) => state.userInfo);
@@ -71,7 +73,7 @@ export function ScanHeader({ isBarPressable = false }: Props) {
       </View>
       <ScanModal ref={scanner} onSuccessBack={takeCode} />
       <ProgressModal ref={progress} />
-      <UserSetting open={isDrawerOpen} close={() => setDrawerOpen(false)} />
+      {hasDrawerBeenOpen && <UserSetting open={isDrawerOpen} close={() => setDrawerOpen(false)} />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { DarkWindow } from '@/components/Image/DarkWindow';
 import { askForCamera, ScannerView } from '@/device/scanner';
+import { useHasBeen } from '@/utils/useHasBeen';
 
 export type ScanModalHandle = {
   /** Asks for the camera unless it may be used already. A refusal leaves the scanner closed. */
@@ -39,6 +40,8 @@ export function ScanModal({ ref, onSuccessBack, maskClosable }: Props) {
     hide();
     onSuccessBack?.(data, type);
   };
+  const hasBeenShown = useHasBeen(isShown);
+  if (!hasBeenShown) return null;
   return (
     <DarkWindow
       label="扫码"

@@ -1,9 +1,10 @@
-import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
+
+import { PictureView, type PictureProps } from '@/device/picture';
 
 import { getSource, type Picture } from './source';
 
-export type BaseImageProps = Omit<ImageProps, 'source' | 'resizeMode'> & {
+export type BaseImageProps = Omit<PictureProps, 'source'> & {
   url?: Picture | null;
   /** Wins over `url`. */
   uri?: Picture | null;
@@ -16,7 +17,7 @@ export type BaseImageProps = Omit<ImageProps, 'source' | 'resizeMode'> & {
   useOriginImage?: boolean;
   /** Fills what the picture leaves free of `width` and `height` with a blurred copy of it. */
   enableImageBackground?: boolean;
-  imageBackground?: ImageProps;
+  imageBackground?: Partial<PictureProps>;
 };
 
 /** A picture of the platform. Documents and missing pictures have a picture that stands for them. */
@@ -34,15 +35,12 @@ export function BaseImage({
   ...image
 }: BaseImageProps) {
   const picture = getSource({ source, uri, url, width, height, mode, useOriginImage });
-  // A row that is used again for another record doesn't show the picture of the one before.
-  const recyclingKey = typeof picture === 'string' ? picture : undefined;
-  const shared = { source: picture, recyclingKey, cachePolicy: 'disk' } as const;
-  const front = <Image {...shared} {...image} contentFit={contentFit} />;
+  const front = <PictureView source={picture} {...image} contentFit={contentFit} />;
   if (!enableImageBackground) return front;
   return (
     <View style={[styles.box, { width, height }]}>
-      <Image
-        {...shared}
+      <PictureView
+        source={picture}
         contentFit="cover"
         blurRadius={80}
         style={styles.ground}

@@ -1,5 +1,6 @@
-/** What an image view can draw: an address, or a picture that ships with the app. */
-export type Picture = string | number | { uri: string };
+import type { PictureProps } from '@/device/picture';
+
+export type Picture = PictureProps['source'];
 
 type Wanted = {
   source?: Picture | null;

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { color, fontSize, space } from '@/components/theme';
+import { PictureView } from '@/device/picture';
 
 import { bgConfigs, type BgType } from './background';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
@@ -56,7 +57,7 @@ export function Layout({
         )}
         <View style={[styles.column, style]}>
           {transparentBack && (
-            <Image
+            <PictureView
               source={require('../../../assets/home/home_bg.png')}
               // It reaches up behind the status bar.
               style={[styles.picture, { top: -insets.top }]}
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   ground: StyleSheet.absoluteFill,
   column: { flex: 1, backgroundColor: color.background },
-  picture: { position: 'absolute', width: '100%', height: undefined, aspectRatio: 13 / 8 },
+  picture: { position: 'absolute', width: '100%', aspectRatio: 13 / 8 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

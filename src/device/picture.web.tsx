@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import type * as phone from './picture';
+
+/** The browser's own picture. */
+export const PictureView: typeof phone.PictureView = ({
+  source,
+  alt = '',
+  contentFit,
+  blurRadius,
+  onLoad,
+  style,
+}) => {
+  const address = typeof source === 'object' ? source.uri : String(source);
+  return (
+    <View style={[styles.box, style]}>
+      <img
+        // Without it, the picture before would stay until the next one is there.
+        key={address}
+        src={address}
+        alt={alt}
+        decoding="async"
+        draggable={false}
+        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
+          onLoad?.({ source: { width, height } })
+        }
+        style={{
+          ...fill,
+          objectFit: contentFit,
+          filter: blurRadius ? `blur(${blurRadius}px)` : '',
+        }}
+      />
+    </View>
+  );
+};
+
+const fill = { width: '100%', height: '100%' } as const;
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -40,8 +40,11 @@ export const menuStore = createPersonalStore<MenuState>((set) => ({
   editMenuList: [],
   isEdit: false,
   getProductModuleRoleModules: async () => {
-    const granted = await getProductModuleRoleModulesForMobilePlatform();
-    const saved = await getUserHomePageModule();
+    // Every start waits for both, so they travel together.
+    const [granted, saved] = await Promise.all([
+      getProductModuleRoleModulesForMobilePlatform(),
+      getUserHomePageModule(),
+    ]);
     const systems = isWithoutData(granted) ? [] : granted;
     const chosen = chosenApps(systems, isWithoutData(saved) ? [] : saved);
     const iconList = chosen.length > 0 ? chosen : defaultApps(systems);

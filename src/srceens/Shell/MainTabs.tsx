@@ -1,6 +1,16 @@
-import { Tabs } from 'expo-router';
-import type { ComponentProps } from 'react';
+import { withLayoutContext } from 'expo-router';
+import {
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type EventMapBase,
+  type NavigationProp,
+  type ParamListBase,
+  type TabNavigationState,
+} from 'expo-router/react-navigation';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
@@ -13,53 +23,73 @@ type Tab = {
   glyphs: [focused: IconName, otherwise: IconName];
 };
 
-const withoutHeader = { headerShown: false };
+type State = TabNavigationState<ParamListBase>;
 
-/** The main tabs with the bar at their foot, the same for both faces of the app. */
-export function MainTabs({ tabs }: { tabs: Tab[] }) {
+type Props = { tabs: Tab[] } & DefaultNavigatorOptions<
+  ParamListBase,
+  string | undefined,
+  State,
+  object,
+  EventMapBase,
+  NavigationProp<ParamListBase>
+>;
+
+/** The tabs with the bar at their foot. A tab is made when it is first opened, and stays. */
+function TabNavigator({ tabs, ...options }: Props) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(
+    TabRouter,
+    options,
+  );
+  const { bottom } = useSafeAreaInsets();
+  const current = state.routes[state.index].key;
+  const [opened, setOpened] = useState([current]);
+  if (!opened.includes(current)) setOpened([...opened, current]);
   return (
-    <Tabs screenOptions={withoutHeader} tabBar={(bar) => <TabBar {...bar} tabs={tabs} />}>
-      {tabs.map(({ name, title }) => (
-        <Tabs.Screen key={name} name={name} options={{ title }} />
-      ))}
-    </Tabs>
+    <NavigationContent>
+      <View style={styles.pages}>
+        {state.routes.map(
+          ({ key }) =>
+            opened.includes(key) && (
+              <View key={key} style={[styles.page, key !== current && styles.covered]}>
+                {descriptors[key].render()}
+              </View>
+            ),
+        )}
+      </View>
+      <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+        {tabs.map(({ name, title, glyphs }) => {
+          const isOpen = name === state.routes[state.index].name;
+          const tint = isOpen ? color.primary : color.secondary;
+          return (
+            <Pressable
+              key={name}
+              role="tab"
+              aria-selected={isOpen}
+              onPress={() => navigation.navigate(name)}
+              style={styles.item}
+            >
+              <Icon name={glyphs[isOpen ? 0 : 1]} size={20} color={tint} />
+              <Text style={[styles.label, { color: tint }]}>{title}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+    </NavigationContent>
   );
 }
 
-type BarProps = Parameters<NonNullable<ComponentProps<typeof Tabs>['tabBar']>>[0];
-
-/** Drawn at every start, and a good deal lighter than the navigator's own. */
-function TabBar({ state, navigation, insets, tabs }: BarProps & { tabs: Tab[] }) {
-  return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
-      {state.routes.map((route, index) => {
-        const tab = tabs.find(({ name }) => name === route.name);
-        if (!tab) return null;
-        const isFocused = index === state.index;
-        const tint = isFocused ? color.primary : color.secondary;
-        const open = () => {
-          const press = { type: 'tabPress', target: route.key, canPreventDefault: true } as const;
-          const { defaultPrevented } = navigation.emit(press);
-          if (!isFocused && !defaultPrevented) navigation.navigate(route.name, route.params);
-        };
-        return (
-          <Pressable
-            key={route.key}
-            role="tab"
-            aria-selected={isFocused}
-            onPress={open}
-            style={styles.item}
-          >
-            <Icon name={tab.glyphs[isFocused ? 0 : 1]} size={20} color={tint} />
-            <Text style={[styles.label, { color: tint }]}>{tab.title}</Text>
-          </Pressable>
-        );
-      })}
-    </View>
-  );
-}
+/**
+ * The main tabs, the same for both faces of the app. Every start draws them: the router's own tabs, with
+ * their headers and animations, would cost it a good deal more.
+ */
+export const MainTabs = withLayoutContext<object, typeof TabNavigator, State, EventMapBase>(
+  TabNavigator,
+);
 
 const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  page: { ...StyleSheet.absoluteFill, backgroundColor: color.background },
+  covered: { display: 'none' },
   bar: {
     flexDirection: 'row',
     paddingTop: space.s,

@@ -45,7 +45,7 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: true, reactCompiler: true },
   plugins: [
     // The kit page is a second small app over the same sources.
-    ['expo-router', { root: env.APP_ROOT ?? 'src/app' }],
+    ['expo-router', { root: env.APP_ROOT ?? 'src/app', sitemap: false }],
     'expo-font',
     'expo-image',
     'expo-updates',

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { queryClient } from './queryClient';
 import { isWithoutData } from './request';
 
 /**
@@ -12,13 +13,15 @@ export function useLoad<Question, Answer>(
   question: Question | null,
   ask: (question: Question) => Promise<Answer>,
 ) {
-  const { data, isFetching, error, refetch } = useQuery({
+  const query = {
     queryKey: [name, question],
     enabled: question !== null,
     queryFn: async () => {
       const answer = await ask(question as Question);
       return isWithoutData(answer) ? null : (answer ?? null);
     },
-  });
+  };
+  // Handed over here, since a provider around all screens would be part of every start.
+  const { data, isFetching, error, refetch } = useQuery(query, queryClient);
   return { data, isLoading: isFetching, failure: error as string | null, reload: refetch };
 }

@@ -1,4 +1,3 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +6,6 @@ import { AuthProvider } from '@/components/Auth/AuthProvider';
 import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
-import { queryClient } from '@/utils/queryClient';
 
 import { useInitQuickAction } from './useInitQuickAction';
 import { useQuickAction } from './useQuickAction';
@@ -24,16 +22,14 @@ export function RootLayout() {
   useUpdates();
   if (!ready) return null;
   return (
-    <QueryClientProvider client={queryClient}>
-      <PortalConfigProvider>
-        <AuthProvider>
-          <View style={styles.root} onLayout={onLayout}>
-            <StatusBar style="dark" />
-            <RootLayoutNav />
-          </View>
-        </AuthProvider>
-      </PortalConfigProvider>
-    </QueryClientProvider>
+    <PortalConfigProvider>
+      <AuthProvider>
+        <View style={styles.root} onLayout={onLayout}>
+          <StatusBar style="dark" />
+          <RootLayoutNav />
+        </View>
+      </AuthProvider>
+    </PortalConfigProvider>
   );
 }
 

@@ -1,0 +1,3 @@
+import './rememberStart';
+// Last, since it draws the app.
+import 'expo-router/entry';

@@ -27,12 +27,26 @@ const builds = {
   'dist-kit': 'tests/kit/app',
 };
 
-const start: Measure = (page, cdp, url) =>
-  cpuTime(cdp, async () => {
-    await page.goto(url);
-    await page.getByRole('tab').first().waitFor();
-    await page.waitForTimeout(2000);
-  });
+/** Until the first element with that test id is drawn. */
+const startTo =
+  (testId: string): Measure =>
+  async (page, cdp, url) => {
+    await page.addInitScript((selector) => {
+      const drawn = new Promise<void>((done) => {
+        const look = () => {
+          if (document.querySelector(selector)?.clientHeight) setTimeout(done);
+          else requestAnimationFrame(look);
+        };
+        look();
+      });
+      Object.assign(window, { drawn });
+    }, `[data-testid=${testId}]`);
+    return cpuTime(cdp, async () => {
+      await page.goto(url, { waitUntil: 'commit' });
+      // Playwright's own ways of waiting would work in the page, and count.
+      await cdp.send('Runtime.evaluate', { expression: 'drawn', awaitPromise: true });
+    });
+  };
 
 const key: Measure = async (page, cdp, url) => {
   await page.goto(url);
@@ -68,8 +82,9 @@ const readBack: Measure = async (page, cdp, url) => {
 const comparisons: Comparison[] = [
   {
     name: 'Start to the signed-in home, CPU',
-    measure: start,
+    measure: startTo('home'),
     least: ['dist-bench', '/'],
+    measureOurs: startTo('session'),
     ours: ['dist', '/'],
     limit: 1.5,
   },
@@ -120,12 +135,17 @@ async function once(browser: Browser, [dist, path]: [string, string], measure: M
 const median = (list: number[]) => [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)];
 
 for (const [dist, root] of Object.entries(builds)) {
-  const env = { ...process.env, APP_ROOT: root };
+  const isPlain = dist === 'dist-bench';
+  const env = { ...process.env, APP_ROOT: root, ...(isPlain && { PLAIN_BUILD: '1' }) };
   execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', dist], { env });
 }
 const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' });
 const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
-const browser = await chromium.launch({ executablePath });
+const browser = await chromium.launch({
+  executablePath,
+  // Else many functions are parsed twice, only because somebody measures.
+  args: ['--js-flags=--no-enable-lazy-source-positions'],
+});
 for (const { name, measure, measureOurs = measure, least, ours, limit } of comparisons) {
   const pairs: [number, number][] = [];
   for (let run = 0; run < runs; run += 1) {

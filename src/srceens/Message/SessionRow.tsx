@@ -24,6 +24,7 @@ export function SessionRow({ session, hasBadge }: Props) {
   };
   return (
     <Pressable
+      testID="session"
       role="button"
       onPress={open}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}

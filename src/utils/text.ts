@@ -1,8 +1,13 @@
 type Text = string | null | undefined;
 
-/** "[code]name"; without a code the name alone, and "-" for what has no name. */
+/** "[code]name", or as much of it as there is. */
+export function withCode(code: Text, name: Text): string {
+  return `${code ? `[${code}]` : ''}${name ?? ''}`;
+}
+
+/** The same where a name is a must: "-" stands for what has none. */
 export function codeAndName(code: Text, name: Text): string {
-  return code && name ? `[${code}]${name}` : name || '-';
+  return name ? withCode(code, name) : '-';
 }
 
 /** The digits of a card or phone number, in groups of four. */

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon/Icon';
+import { searchBox } from '@/components/Search/searchBox';
 import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color, fontSize, space } from '@/components/theme';
 
@@ -56,16 +57,7 @@ const styles = StyleSheet.create({
   },
   back: { flexDirection: 'row', alignItems: 'center', height: 56, maxWidth: 200 },
   title: { flexShrink: 1, marginHorizontal: space.s, fontSize: fontSize.title, color: color.text },
-  box: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    height: 40,
-    paddingHorizontal: space.m,
-    borderRadius: 20,
-    backgroundColor: color.white,
-  },
+  box: searchBox,
   text: { flex: 1, fontSize: fontSize.body, color: color.text },
   placeholder: { color: color.secondary },
 });

@@ -6,6 +6,7 @@ import { useStore } from 'zustand';
 import { Avatar } from '@/components/Avatar/Avatar';
 import { Icon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
+import { searchBox } from '@/components/Search/searchBox';
 import { color, fontSize, space } from '@/components/theme';
 import { UserSetting } from '@/components/UserSetting/UserSetting';
 import { globalStore } from '@/store/globalStore';
@@ -86,16 +87,8 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: space.m,
   },
-  bar: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    height: 40,
-    paddingLeft: space.m,
-    borderRadius: 20,
-    backgroundColor: color.white,
-  },
+  // The glyph at its end is wide enough for a finger.
+  bar: { ...searchBox, paddingRight: 0 },
   hint: { flex: 1, fontSize: fontSize.body, color: color.secondary },
   scan: {
     alignItems: 'flex-end',

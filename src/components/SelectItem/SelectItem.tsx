@@ -4,6 +4,7 @@ import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Icon } from '@/components/Icon/Icon';
+import { searchBox } from '@/components/Search/searchBox';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, fontSize, space } from '@/components/theme';
 
@@ -103,16 +104,7 @@ const styles = StyleSheet.create({
     marginHorizontal: space.m,
     marginBottom: space.s,
   },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-    height: 40,
-    paddingHorizontal: space.m,
-    borderRadius: 20,
-    backgroundColor: color.background,
-  },
+  field: { ...searchBox, backgroundColor: color.background },
   input: {
     flex: 1,
     minWidth: 0,

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { color, fontSize, radius, space } from '@/components/theme';
+import { withCode } from '@/utils/text';
 
 import { BandedCard } from './BandedCard';
 import type { Material } from './material';
 import { MaterialFacts } from './MaterialFacts';
 import { SupplierLine } from './SupplierLine';
-import { withCode } from './withCode';
 
 type Props = { material: Material; picture: ReactNode; onPress: () => void };
 

@@ -5,11 +5,11 @@ import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SimpleTable, type SimpleColumn } from '@/components/SimpleTable/SimpleTable';
 import { color, fontSize, radius, space } from '@/components/theme';
 import type { MaterialAmount, MaterialColor } from '@/services/oms/informationPackage';
+import { withCode } from '@/utils/text';
 
 import type { Material } from './material';
 import { MaterialFacts } from './MaterialFacts';
 import { SupplierLine } from './SupplierLine';
-import { withCode } from './withCode';
 
 type Props = {
   visible: boolean;

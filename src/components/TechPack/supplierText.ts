@@ -1,4 +1,4 @@
-import { withCode } from './withCode';
+import { withCode } from '@/utils/text';
 
 type Text = string | null | undefined;
 

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, space } from '@/components/theme';
 import type { ProofingOrder } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';

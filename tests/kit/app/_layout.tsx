@@ -1,10 +1,8 @@
-import { QueryClientProvider } from '@tanstack/react-query';
 import { useFonts } from 'expo-font';
 import { Stack } from 'expo-router';
 
 import { fonts } from '@/components/Icon/fonts';
 import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
-import { queryClient } from '@/utils/queryClient';
 
 const fontMap = Object.fromEntries(fonts.map(({ fontName, fontPath }) => [fontName, fontPath]));
 
@@ -13,10 +11,8 @@ export default function KitLayout() {
   const [loaded] = useFonts(fontMap);
   if (!loaded) return null;
   return (
-    <QueryClientProvider client={queryClient}>
-      <PortalConfigProvider>
-        <Stack screenOptions={{ headerShown: false }} />
-      </PortalConfigProvider>
-    </QueryClientProvider>
+    <PortalConfigProvider>
+      <Stack screenOptions={{ headerShown: false }} />
+    </PortalConfigProvider>
   );
 }

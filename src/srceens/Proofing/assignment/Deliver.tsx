@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, radius, space } from '@/components/theme';
 import {
   postProofingOrderSaveDeliver,

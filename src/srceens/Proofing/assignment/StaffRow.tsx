@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ModalLayer, window } from '@/components/Sheet/ModalLayer';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { Toast } from '@/components/Toast/Toast';
 import {
   getAmVirtualOrgUserSelectGroupCode,

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { color, radius, space } from '@/components/theme';
 import type { MaterialFeeLine, PriceCheckSheet } from '@/services/developecenter/proofingOrder';
+import { withCode } from '@/utils/text';
 
 import { FeeDetail } from './FeeDetail';
 import { FeePicture, FeeRow } from './FeeRow';
@@ -74,9 +75,6 @@ function MaterialView({ line }: { line: MaterialFeeLine }) {
     </FeeDetail>
   );
 }
-
-const withCode = (code?: string | null, name?: string | null) =>
-  `${code ? `[${code}]` : ''}${name ?? ''}`;
 
 const styles = StyleSheet.create({
   panel: {

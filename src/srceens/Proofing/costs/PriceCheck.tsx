@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, fontSize, radius, space } from '@/components/theme';
 import {
   getProofingOrderIdNuclearPriceList,

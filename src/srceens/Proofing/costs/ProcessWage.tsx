@@ -1,7 +1,7 @@
 import { CostCard } from '@/components/TechPack/CostCard';
 import { CostList } from '@/components/TechPack/CostList';
 import { formatPrice, ifGiven } from '@/components/TechPack/costTexts';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { Desc } from '@/components/InfoCard/Desc';
 import {
   getProofingOrderProcessPriceTabDataProcessOrderId,

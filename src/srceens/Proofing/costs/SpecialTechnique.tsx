@@ -1,6 +1,6 @@
 import { FallImg } from '@/components/Image/FallImg';
 import { CostList } from '@/components/TechPack/CostList';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { TechniqueCard } from '@/components/TechPack/TechniqueCard';
 import { getProofingOrderSpecialProcessTabDataProcessOrderId } from '@/services/developecenter/proofingOrder';
 import { useLoad } from '@/utils/useLoad';

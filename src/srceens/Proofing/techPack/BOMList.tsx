@@ -1,5 +1,5 @@
 import { FallImg } from '@/components/Image/FallImg';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import type { Material } from '@/components/TechPack/material';
 import { MaterialPage } from '@/components/TechPack/MaterialPage';
 import {

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SimpleTable, type SimpleColumn } from '@/components/SimpleTable/SimpleTable';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, fontSize, space } from '@/components/theme';
 import {
   getMaterialIdDetail,

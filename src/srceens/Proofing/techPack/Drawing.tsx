@@ -1,6 +1,6 @@
 import { DrawingPage } from '@/components/TechPack/DrawingPage';
 import { addressOf } from '@/components/TechPack/files';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/proofingOrder';
 import { useLoad } from '@/utils/useLoad';
 

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { FallImg } from '@/components/Image/FallImg';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
 import { BandedCard } from '@/components/TechPack/BandedCard';
-import { withCode } from '@/components/TechPack/withCode';
+import { withCode } from '@/utils/text';
 import { color, fontSize, radius, space } from '@/components/theme';
 import type { MaterialDevLine } from '@/services/developecenter/proofingOrder';
 import { formatDate, formatText } from '@/utils/format';

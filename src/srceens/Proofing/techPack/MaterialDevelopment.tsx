@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { space } from '@/components/theme';
 import {
   getProofingOrderMaterialDevListProofingOrderId,

@@ -3,7 +3,7 @@ import {
   defaultSubsequentProcess,
 } from '@/components/RichText/defaultTexts';
 import { addressOf } from '@/components/TechPack/files';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { ProcessPage } from '@/components/TechPack/ProcessPage';
 import { readRichText } from '@/components/TechPack/richText';
 import {

@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit';
 
 import { addressOf } from '@/components/TechPack/files';
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { SizePage } from '@/components/TechPack/SizePage';
 import { toSizeLines } from '@/components/TechPack/sizes';
 import { useMeasurementUnit } from '@/components/TechPack/useMeasurementUnit';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Loaded } from '@/components/TechPack/Loaded';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, fontSize, radius, space } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
-import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { color } from '@/components/theme';
+
+import { LoadFailed } from './LoadFailed';
 
 type Props<Answer> = {
   /** What `useLoad` returns. */

@@ -1,3 +1,3 @@
-import './rememberStart';
+import './readAddressOnce';
 // Last, since it draws the app.
 import 'expo-router/entry';

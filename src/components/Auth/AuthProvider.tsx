@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { createContext, use, useEffect, type ReactNode } from 'react';
+import { createContext, use, useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 
 import { globalStore } from '@/store/globalStore';
@@ -29,10 +29,12 @@ export function AuthProvider({ children }: { children: ReactNode }) {
 
   useProtectedRoute(userInfo);
   useEffect(() => whenSessionIsRefused(() => router.replace('/')), []);
+  // The home waits for these, so they are asked for before all that its parts want to know.
+  useLayoutEffect(() => {
+    if (token) messageStore.getState().messageInit().catch(console.error);
+  }, [token]);
   useEffect(() => {
-    if (!token) return;
-    startPush();
-    messageStore.getState().messageInit().catch(console.error);
+    if (token) startPush();
   }, [token]);
 
   return <AuthContext value={{ signIn, signOut, userInfo }}>{children}</AuthContext>;

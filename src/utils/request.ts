@@ -75,7 +75,8 @@ export async function request(url: string, options: RequestOptions, raw = false)
   const current = globalStore.getState().token;
   if (token && current && token !== current) throw messages[401];
 
-  if (reply.status === 401) {
+  // Of several calls that a refused session had under way, the first one signs out.
+  if (reply.status === 401 && token === current) {
     await globalStore.getState().logout();
     onRefusedSession();
   }

@@ -2,9 +2,40 @@ const { readdirSync } = require('node:fs');
 const { defineConfig, globalIgnores } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
-// Who may import whom: routes → features → what is shared. A feature uses no other feature.
-const features = readdirSync('src/srceens');
-const shared = ['components', 'services', 'store', 'utils', 'device'];
+/** From the lowest to the highest. A floor uses those below it and knows none above. */
+const floors = [
+  ['device', 'utils', 'services', 'store'],
+  ['components'],
+  ['business'],
+  ['srceens'],
+  ['app'],
+].map((floor) => floor.map((folder) => `./src/${folder}`));
+
+/** What the lowest floor may take from above all the same: colours, the toast, a type. */
+const exceptions = ['theme.ts', 'Toast/Toast.tsx', 'Table/columns.ts'];
+
+const upwards = floors.flatMap((floor, i) => {
+  const above = floors.slice(i + 1).flat();
+  return floor.flatMap((target) =>
+    above.map((from) => ({
+      target,
+      from,
+      except: i === 0 && from === './src/components' ? exceptions.map((file) => `./${file}`) : [],
+      message: 'Floors: device, utils, services, store < components < business < srceens < app.',
+    })),
+  );
+});
+
+/** A feature uses no other feature. The supplier portal is several, with a kit of their own. */
+const walls = (folder, shared = []) =>
+  readdirSync(folder, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory() && !shared.includes(entry.name))
+    .map(({ name }) => ({
+      target: `./${folder}/${name}`,
+      from: `./${folder}`,
+      except: [name, ...shared].map((open) => `./${open}`),
+      message: 'What two features need belongs to a floor below them.',
+    }));
 
 module.exports = defineConfig([
   expo,
@@ -15,18 +46,9 @@ module.exports = defineConfig([
         'error',
         {
           zones: [
-            ...shared.map((folder) => ({
-              target: `./src/${folder}`,
-              from: ['./src/srceens', './src/app'],
-              message: 'What is shared knows no feature.',
-            })),
-            { target: './src/srceens', from: './src/app', message: 'Features know no route.' },
-            ...features.map((name) => ({
-              target: `./src/srceens/${name}`,
-              from: './src/srceens',
-              except: [`./${name}`],
-              message: 'What two features need belongs to src/components or src/utils.',
-            })),
+            ...upwards,
+            ...walls('src/srceens'),
+            ...walls('src/srceens/oms', ['components']),
             { target: './src', from: ['./gateway', './tests'], message: 'The app knows neither.' },
           ],
         },

@@ -6,12 +6,12 @@ import { createApi, decode, describe } from './api';
 import { storedObjects } from './data/files';
 import { drawPicture } from './pictures';
 import type { Data } from './platform';
-import { serveApp } from './web';
+import { connectLiveApp, serveApp, serveLiveApp } from './web';
 
 type Options = {
   /** 0, and so any free one, unless given. */
   port?: number;
-  /** The folder of the exported app. */
+  /** The folder of the exported app, or the address of a development server. */
   dist: string;
   /** Gets a line for each SMS code and for what went wrong here; false for silence. */
   log?: ((line: string) => void) | false;
@@ -49,7 +49,8 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
   };
   const received: Received[] = [];
   const api = createApi({ data, log });
-  const serveFile = serveApp(dist);
+  const isLive = dist.startsWith('http');
+  const serveFile = isLive ? serveLiveApp(dist) : serveApp(dist);
   const serveReport = serveApp(join(__dirname, 'report'));
 
   const server = createServer((request, response) => {
@@ -59,6 +60,8 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
       response.end();
     });
   });
+
+  if (isLive) server.on('upgrade', connectLiveApp(dist));
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
     const { method = 'GET', headers } = request;

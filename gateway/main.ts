@@ -4,12 +4,14 @@ import { join } from 'node:path';
 import { sampleAccounts, samplePassword, sampleSecondFactor } from './data/people';
 import { startGateway } from './gateway';
 
+// A folder of this project, or the address of a development server.
 const [dist = 'dist'] = process.argv.slice(2);
+const app = dist.startsWith('http') ? dist : join(__dirname, '..', dist);
 
 /** Starts on the wanted port or, where another program has it, on the next free one. */
 async function start(port: number): ReturnType<typeof startGateway> {
   try {
-    return await startGateway({ port, dist: join(__dirname, '..', dist), log: console.log });
+    return await startGateway({ port, dist: app, log: console.log });
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
     return start(port + 1);

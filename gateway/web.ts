@@ -1,5 +1,7 @@
 import { readFile, stat } from 'node:fs/promises';
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import { request as ask, type IncomingMessage, type ServerResponse } from 'node:http';
+import { connect } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { extname, join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
@@ -33,6 +35,34 @@ const encodings = {
 
 /** Files that change get a new name with the hash of their content. */
 const isHashed = (path: string) => /[.-][0-9a-f]{16,}\.\w+$/.test(path);
+
+/** Serves the live app of a development server, as it is at this moment. */
+export function serveLiveApp(server: string) {
+  return (_path: string, request: IncomingMessage, response: ServerResponse) => {
+    const { url, method, headers } = request;
+    const onwards = ask(new URL(url ?? '/', server), { method, headers }, (reply) => {
+      response.writeHead(reply.statusCode ?? 502, reply.headers);
+      reply.pipe(response);
+    });
+    onwards.on('error', () => response.writeHead(502).end(`Nothing answers at ${server} yet.`));
+    request.pipe(onwards);
+  };
+}
+
+/** The line on which a development server tells the page that a file has changed. */
+export function connectLiveApp(server: string) {
+  return ({ method, url, rawHeaders }: IncomingMessage, page: Duplex, start: Buffer) => {
+    const { hostname, port } = new URL(server);
+    const line = connect(Number(port), hostname, () => {
+      const headers = rawHeaders.map((text, i) => (i % 2 ? `${text}\r\n` : `${text}: `)).join('');
+      line.write(`${method} ${url} HTTP/1.1\r\n${headers}\r\n`);
+      line.write(start);
+      page.pipe(line).pipe(page);
+    });
+    line.on('error', () => page.destroy());
+    page.on('error', () => line.destroy());
+  };
+}
 
 /** Serves the exported app: its files, and for every other path the page that routes by itself. */
 export function serveApp(dist: string) {

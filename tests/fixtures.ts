@@ -17,11 +17,13 @@ function withPlatform(dist: string) {
   });
 }
 
+const { LIVE_APP, DIST = 'dist' } = process.env;
+
 /** The product. */
-export const test = withPlatform('dist');
+export const test = withPlatform(LIVE_APP ?? DIST);
 
 /** The page that shows the kit. */
-export const kitTest = withPlatform('dist-kit');
+export const kitTest = withPlatform(`${DIST}-kit`);
 
 /** Lets the next page open with the session of a sample account. */
 export async function enterAs(page: Page, userName: string) {

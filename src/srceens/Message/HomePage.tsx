@@ -1,5 +1,5 @@
 import { Layout } from '@/components/Layout/Layout';
-import { ScanHeader } from '@/components/ProofingScan/ScanHeader';
+import { ScanHeader } from '@/business/ProofingScan/ScanHeader';
 
 import { MessageTab } from './MessageTab';
 import { useNewMessages } from './useNewMessages';

@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
-import { AuthProvider } from '@/components/Auth/AuthProvider';
+import { AuthProvider } from '@/business/Auth/AuthProvider';
 import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { Layout } from '@/components/Layout/Layout';
-import { ScanHeader } from '@/components/ProofingScan/ScanHeader';
+import { ScanHeader } from '@/business/ProofingScan/ScanHeader';
 import { radius, space } from '@/components/theme';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';

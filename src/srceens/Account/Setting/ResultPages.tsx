@@ -1,4 +1,4 @@
-import { useAuth } from '@/components/Auth/AuthProvider';
+import { useAuth } from '@/business/Auth/AuthProvider';
 import { PaySuccess } from '@/components/SaveResult/PaySuccess';
 
 export function EditPhoneSuccess() {

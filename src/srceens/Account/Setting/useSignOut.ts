@@ -1,6 +1,6 @@
 import { delay } from 'es-toolkit';
 
-import { useAuth } from '@/components/Auth/AuthProvider';
+import { useAuth } from '@/business/Auth/AuthProvider';
 
 /** Signs out half a second after the tap, also when the screen has gone by then. */
 export function useSignOut(): () => Promise<void> {

@@ -1,4 +1,4 @@
-import { useAuth } from '@/components/Auth/AuthProvider';
+import { useAuth } from '@/business/Auth/AuthProvider';
 import { Toast } from '@/components/Toast/Toast';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PreviewBaseImage } from '@/components/Image/PreviewBaseImage';
-import { addressOf } from '@/components/TechPack/files';
+import { addressOf } from '@/business/TechPack/files';
 import { color, fontSize, radius, space } from '@/components/theme';
 import type { StoredFile } from '@/services/types';
 

@@ -1,6 +1,6 @@
-import { CostCard } from '@/components/TechPack/CostCard';
-import { CostList } from '@/components/TechPack/CostList';
-import { formatPrice, ifGiven } from '@/components/TechPack/costTexts';
+import { CostCard } from '@/business/TechPack/CostCard';
+import { CostList } from '@/business/TechPack/CostList';
+import { formatPrice, ifGiven } from '@/business/TechPack/costTexts';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Desc } from '@/components/InfoCard/Desc';
 import {

@@ -1,7 +1,7 @@
 import { FallImg } from '@/components/Image/FallImg';
-import { CostList } from '@/components/TechPack/CostList';
+import { CostList } from '@/business/TechPack/CostList';
 import { Loaded } from '@/components/Empty/Loaded';
-import { TechniqueCard } from '@/components/TechPack/TechniqueCard';
+import { TechniqueCard } from '@/business/TechPack/TechniqueCard';
 import { getProofingOrderSpecialProcessTabDataProcessOrderId } from '@/services/developecenter/proofingOrder';
 import { useLoad } from '@/utils/useLoad';
 

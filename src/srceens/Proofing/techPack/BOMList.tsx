@@ -1,7 +1,7 @@
 import { FallImg } from '@/components/Image/FallImg';
 import { Loaded } from '@/components/Empty/Loaded';
-import type { Material } from '@/components/TechPack/material';
-import { MaterialPage } from '@/components/TechPack/MaterialPage';
+import type { Material } from '@/business/TechPack/material';
+import { MaterialPage } from '@/business/TechPack/MaterialPage';
 import {
   getProofingOrderBomTreeByOrderIdProofingOrderId,
   type ProofingBomLine,

@@ -1,5 +1,5 @@
-import { DrawingPage } from '@/components/TechPack/DrawingPage';
-import { addressOf } from '@/components/TechPack/files';
+import { DrawingPage } from '@/business/TechPack/DrawingPage';
+import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/proofingOrder';
 import { useLoad } from '@/utils/useLoad';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { FallImg } from '@/components/Image/FallImg';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
-import { BandedCard } from '@/components/TechPack/BandedCard';
+import { BandedCard } from '@/business/TechPack/BandedCard';
 import { withCode } from '@/utils/text';
 import { color, fontSize, radius, space } from '@/components/theme';
 import type { MaterialDevLine } from '@/services/developecenter/proofingOrder';

@@ -2,10 +2,10 @@ import {
   defaultCuttingRequirements,
   defaultSubsequentProcess,
 } from '@/components/RichText/defaultTexts';
-import { addressOf } from '@/components/TechPack/files';
+import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
-import { ProcessPage } from '@/components/TechPack/ProcessPage';
-import { readRichText } from '@/components/TechPack/richText';
+import { ProcessPage } from '@/business/TechPack/ProcessPage';
+import { readRichText } from '@/business/TechPack/richText';
 import {
   getProofingOrderIdTechnologyInstructeByLinkId,
   type ProofingTechnologyInstructe,

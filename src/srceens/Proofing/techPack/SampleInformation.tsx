@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { Desc } from '@/components/InfoCard/Desc';
-import { addressOf } from '@/components/TechPack/files';
+import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
-import { supplierText } from '@/components/TechPack/supplierText';
+import { supplierText } from '@/business/TechPack/supplierText';
 import { color, fontSize, space } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';

@@ -1,10 +1,10 @@
 import { sortBy } from 'es-toolkit';
 
-import { addressOf } from '@/components/TechPack/files';
+import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
-import { SizePage } from '@/components/TechPack/SizePage';
-import { toSizeLines } from '@/components/TechPack/sizes';
-import { useMeasurementUnit } from '@/components/TechPack/useMeasurementUnit';
+import { SizePage } from '@/business/TechPack/SizePage';
+import { toSizeLines } from '@/business/TechPack/sizes';
+import { useMeasurementUnit } from '@/business/TechPack/useMeasurementUnit';
 import {
   getProofingOrderSizeInstructeSizesLinkId,
   postProofingOrderGetSizeInstructe,

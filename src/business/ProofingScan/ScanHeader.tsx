@@ -8,7 +8,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
 import { searchBox } from '@/components/Search/searchBox';
 import { color, fontSize, space } from '@/components/theme';
-import { UserSetting } from '@/components/UserSetting/UserSetting';
+import { UserSetting } from '@/business/UserSetting/UserSetting';
 import { globalStore } from '@/store/globalStore';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { userStore } from '@/store/userStore';

@@ -2,12 +2,11 @@
 // change of the platform restarts it. PORT is the page's, METRO_PORT that of Expo's server behind it.
 import { spawn } from 'node:child_process';
 
-const { PORT = '4180', METRO_PORT = '8081' } = process.env;
+const metroPort = process.env.METRO_PORT ?? '8081';
 
 function start(...command) {
-  const env = { ...process.env, PORT };
-  spawn('npx', command, { stdio: 'inherit', shell: process.platform === 'win32', env });
+  spawn('npx', command, { stdio: 'inherit', shell: process.platform === 'win32' });
 }
 
-start('expo', 'start', '--port', METRO_PORT, ...process.argv.slice(2));
-start('tsx', 'watch', 'gateway/main.ts', `http://localhost:${METRO_PORT}`);
+start('expo', 'start', '--port', metroPort, ...process.argv.slice(2));
+start('tsx', 'watch', 'gateway/main.ts', `http://localhost:${metroPort}`);

@@ -17,13 +17,15 @@ function withPlatform(dist: string) {
   });
 }
 
-const { LIVE_APP, DIST = 'dist' } = process.env;
+// `LIVE_APP` is the address of the Expo server behind `npm run dev`: no build is needed then.
+const { env } = process;
+const dist = env.DIST ?? 'dist';
 
 /** The product. */
-export const test = withPlatform(LIVE_APP ?? DIST);
+export const test = withPlatform(env.LIVE_APP ?? dist);
 
 /** The page that shows the kit. */
-export const kitTest = withPlatform(`${DIST}-kit`);
+export const kitTest = withPlatform(`${dist}-kit`);
 
 /** Lets the next page open with the session of a sample account. */
 export async function enterAs(page: Page, userName: string) {

@@ -21,7 +21,23 @@ export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24 } as const;
 
 export const fontSize = { small: 12, body: 14, title: 16, large: 24 } as const;
 
+/** The texts of the app. A style of its own starts from one of these: `{ ...text.note, flex: 1 }`. */
+export const text = {
+  /** Labels, times, and all that stands beside the matter. */
+  note: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  /** The value beside a `note`. */
+  small: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  body: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
+  muted: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  link: { fontSize: fontSize.body, lineHeight: 22, color: color.primary },
+  strong: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
+} as const;
+
 export const radius = { s: 4, m: 8, l: 16 } as const;
+
+/** The white box with round corners in which a card or a section stands. */
+export const panel = { borderRadius: radius.l, backgroundColor: color.white } as const;
 
 /** The colours that a status name stands for, in labels, tags and result texts alike. */
 export const statusColor = {

@@ -1,4 +1,4 @@
-import { request, type RequestOptions } from '@/utils/request';
+import { request, type NoData, type RequestOptions } from '@/utils/request';
 
 /**
  * Every platform operation is one line: one of the forms below with its path. They differ in what
@@ -16,6 +16,10 @@ type Flags = {
   noTag?: true;
 };
 
+/** A whole body always carries what its caller reads; any other reply may have come without data. */
+type WholeBody = Flags & { wholeBody: true };
+type Answer<Result> = Promise<Result | NoData>;
+
 type Call = { path: string; params?: object; data?: unknown; type?: string };
 
 function call(method: Method, tagPath: string, flags: Flags, { path, type, ...sent }: Call) {
@@ -29,18 +33,39 @@ function call(method: Method, tagPath: string, flags: Flags, { path, type, ...se
 
 const json = 'application/json';
 
-export function jsonBody<Data, Result = unknown>(path: string, flags: Flags = {}) {
-  return (data: Data, options?: RequestOptions): Promise<Result> =>
+type JsonBody<Data, Reply> = (data: Data, options?: RequestOptions) => Reply;
+
+export function jsonBody<Data, Result = unknown>(
+  path: string,
+  flags: WholeBody,
+): JsonBody<Data, Promise<Result>>;
+export function jsonBody<Data, Result = unknown>(
+  path: string,
+  flags?: Flags,
+): JsonBody<Data, Answer<Result>>;
+export function jsonBody(path: string, flags: Flags = {}): JsonBody<unknown, Promise<never>> {
+  return (data, options) =>
     call(flags.method ?? 'POST', path, flags, { path, data, type: json })(options);
 }
+
+type Query<Params, Reply> = (params?: Params, options?: RequestOptions) => Reply;
 
 export function query<Params extends object, Result = unknown>(
   method: Method,
   path: string,
+  flags: WholeBody,
+): Query<Params, Promise<Result>>;
+export function query<Params extends object, Result = unknown>(
+  method: Method,
+  path: string,
+  flags?: Flags,
+): Query<Params, Answer<Result>>;
+export function query(
+  method: Method,
+  path: string,
   flags: Flags = {},
-) {
-  return (params?: Params, options?: RequestOptions): Promise<Result> =>
-    call(method, path, flags, { path, params })(options);
+): Query<object, Promise<never>> {
+  return (params, options) => call(method, path, flags, { path, params })(options);
 }
 
 type Segment = string | number;
@@ -56,7 +81,7 @@ export function pathQuery<
   return async (
     fields: Record<Variable, Segment> & Params,
     options?: RequestOptions,
-  ): Promise<Result> => call(method, path, flags, fillPath(path, fields))(options);
+  ): Answer<Result> => call(method, path, flags, fillPath(path, fields))(options);
 }
 
 export function pathQueryJson<
@@ -69,18 +94,17 @@ export function pathQueryJson<
     fields: Record<Variable, Segment> & Params,
     data: Data,
     options?: RequestOptions,
-  ): Promise<Result> =>
+  ): Answer<Result> =>
     call('POST', path, flags, { ...fillPath(path, fields), data, type: json })(options);
 }
 
 export function noParameters<Result = unknown>(method: Method, path: string, flags: Flags = {}) {
-  return (options?: RequestOptions): Promise<Result> =>
-    call(method, path, flags, { path })(options);
+  return (options?: RequestOptions): Answer<Result> => call(method, path, flags, { path })(options);
 }
 
 /** One part for each field: files as they are, records as JSON. */
 export function multipart<Data extends object, Result = unknown>(path: string) {
-  return (data: Data, options?: RequestOptions): Promise<Result> => {
+  return (data: Data, options?: RequestOptions): Answer<Result> => {
     const form = new FormData();
     for (const [name, value] of Object.entries(data)) {
       if (value === undefined || value === null) continue;
@@ -100,7 +124,7 @@ export function urlEncoded<Data extends object, Result = unknown>(path: string) 
 
 /** The caller writes the query itself, for names that occur several times. */
 export function queryText<Result = unknown>(path: string) {
-  return (text: string, options?: RequestOptions): Promise<Result> =>
+  return (text: string, options?: RequestOptions): Answer<Result> =>
     call('GET', path, {}, { path: `${path}?${text}` })(options);
 }
 

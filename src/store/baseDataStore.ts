@@ -2,7 +2,7 @@ import {
   postBasicDataListCondition,
   type BasicDataItem,
 } from '@/services/infrastructurecenter/basicData';
-import { isWithoutData } from '@/utils/request';
+import { asList } from '@/utils/asList';
 
 import { createPersonalStore } from './personal';
 
@@ -28,7 +28,7 @@ export const baseDataStore = createPersonalStore<BaseDataState>((set, get) => ({
     const isOne = typeof groupCodes === 'string';
     const groups = isOne ? { groupCode: groupCodes } : { groupCodes };
     const reply = await postBasicDataListCondition({ ...groups, ...extra });
-    const rows = isWithoutData(reply) ? [] : reply;
+    const rows = asList(reply);
     const found = isOne ? { [groupCodes]: rows } : groupByCode(rows);
     set(({ baseDataList }) => ({ baseDataList: { ...baseDataList, ...found } }));
   },

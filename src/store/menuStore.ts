@@ -4,7 +4,8 @@ import {
   type RoleSystem,
 } from '@/services/permissioncenter/productModule';
 import { getUserHomePageModule } from '@/services/permissioncenter/userHomePageModule';
-import { isWithoutData } from '@/utils/request';
+import { asList } from '@/utils/asList';
+import type { NoData } from '@/utils/request';
 
 import { configStore } from './configStore';
 import { createPersonalStore } from './personal';
@@ -45,8 +46,8 @@ export const menuStore = createPersonalStore<MenuState>((set) => ({
       getProductModuleRoleModulesForMobilePlatform(),
       getUserHomePageModule(),
     ]);
-    const systems = isWithoutData(granted) ? [] : granted;
-    const chosen = chosenApps(systems, isWithoutData(saved) ? [] : saved);
+    const systems = asList(granted);
+    const chosen = chosenApps(systems, asList(saved));
     const iconList = chosen.length > 0 ? chosen : defaultApps(systems);
     const menuList = systems.map((system) => ({
       ...system,
@@ -76,7 +77,7 @@ function setListFixed(
   }));
 }
 
-type SavedModules = Awaited<ReturnType<typeof getUserHomePageModule>>;
+type SavedModules = Exclude<Awaited<ReturnType<typeof getUserHomePageModule>>, NoData>;
 
 function chosenApps(systems: MenuSystem[], saved: SavedModules): MenuModule[] {
   const modules = createBaseTreeData(systems);

@@ -10,7 +10,8 @@ import {
 } from '@/services/messagecenter/instantMessage';
 import { getMessageSession, type MessageSession } from '@/services/messagecenter/messageSession';
 import { getAmUserAll, type User } from '@/services/permissioncenter/amUser';
-import { isWithoutData } from '@/utils/request';
+import { asList } from '@/utils/asList';
+import { dataOf, isWithoutData } from '@/utils/request';
 
 import { globalStore } from './globalStore';
 import {
@@ -102,12 +103,13 @@ export const messageStore = createStore<MessageState>((write, get) => {
     getNewMessage: async () => {
       const lastMessage = get().laseGetNewMessageId;
       try {
-        const news = await getInstantMessageopenAPInew({ clientCode: 'mobile', lastMessage });
+        const reply = await getInstantMessageopenAPInew({ clientCode: 'mobile', lastMessage });
+        const news = dataOf(reply);
         // Another pull was faster and has brought these: what is newer still is asked for again.
         if (get().laseGetNewMessageId !== lastMessage) return get().getNewMessage();
-        const pulled = [...(news.messageSessions ?? [])].sort(newestFirst);
+        const pulled = [...(news?.messageSessions ?? [])].sort(newestFirst);
         set(({ messageList, chatHistory }) => ({
-          laseGetNewMessageId: news.lastMessageId || lastMessage,
+          laseGetNewMessageId: news?.lastMessageId || lastMessage,
           messageList: addPulledSessions(messageList, pulled),
           chatHistory: addPulledMessages(chatHistory, pulled),
         }));
@@ -127,14 +129,14 @@ export const messageStore = createStore<MessageState>((write, get) => {
       if (!objectId || get().chatIsGetHistory[objectId]) return before.length;
       set({ listIsLoading: true });
       try {
-        const page = await getInstantMessageHistory({ objectId, count: 10 });
-        const messages = (page.messages ?? []).toReversed();
+        const page = dataOf(await getInstantMessageHistory({ objectId, count: 10 }));
+        const messages = [...(page?.messages ?? [])].reverse();
         set(({ chatHistory, chatIsGetHistory, chatHistoryIsAll }) => {
           const arrived = (chatHistory[objectId] ?? []).filter((held) => !before.includes(held));
           return {
             chatHistory: { ...chatHistory, [objectId]: keepFirst([...messages, ...arrived], byId) },
             chatIsGetHistory: { ...chatIsGetHistory, [objectId]: true },
-            chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page.hasNextData ?? false },
+            chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page?.hasNextData ?? false },
           };
         });
         return messages.length;
@@ -152,15 +154,16 @@ export const messageStore = createStore<MessageState>((write, get) => {
       const objectId = chatIngInfo.object.id;
       set({ listIsLoading: true });
       try {
-        const page = await getInstantMessageHistory({
+        const reply = await getInstantMessageHistory({
           objectId,
           count: 20,
           previousMessageId: chatHistory[objectId]?.[0]?.id,
         });
-        const older = (page.messages ?? []).toReversed();
+        const page = dataOf(reply);
+        const older = [...(page?.messages ?? [])].reverse();
         changeHistory(objectId, (held) => keepFirst([...older, ...held], byId));
         set(({ chatHistoryIsAll }) => ({
-          chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page.hasNextData ?? false },
+          chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page?.hasNextData ?? false },
         }));
         return older.length;
       } catch (failure) {
@@ -186,6 +189,12 @@ export const messageStore = createStore<MessageState>((write, get) => {
           content: { detail, type: 2 },
           instructObjects,
         });
+        // Then a pull brings the platform's copy, which takes the place of the local one.
+        if (isWithoutData(sent)) {
+          changeHistory(object.id, (held) => held.filter(({ id }) => id !== localId));
+          await get().getNewMessage();
+          return undefined;
+        }
         changeHistory(object.id, (held) => putSentMessage(held, sent, localId));
         set(({ messageList }) => ({
           messageList: messageList
@@ -219,7 +228,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
     getMotionMessageInstructMessages: async () => {
       try {
         const mentions = await getInstantMessageInstructMessages({});
-        set({ mentionList: isWithoutData(mentions) ? [] : mentions.toReversed() });
+        set({ mentionList: asList(mentions).reverse() });
       } catch (failure) {
         console.warn('The mentions were not loaded', failure);
       }

@@ -7,7 +7,8 @@ import {
 } from '@/services/permissioncenter/amUser';
 import { getSessionCurrentLoginInfo, type LoginInfo } from '@/services/permissioncenter/session';
 import type { Option } from '@/services/types';
-import { isWithoutData } from '@/utils/request';
+import { asList } from '@/utils/asList';
+import { dataOf } from '@/utils/request';
 
 import { createPersonalStore } from './personal';
 
@@ -34,20 +35,19 @@ export const userStore = createPersonalStore<UserState>((set, get) => ({
     const login = await getSessionCurrentLoginInfo();
     const base = await getAmUserCurrentUserBaseInfoAysnc();
     set(({ userInfo, baseInfo }) => ({
-      userInfo: { ...userInfo, ...login },
-      baseInfo: { ...baseInfo, ...base },
+      userInfo: { ...userInfo, ...dataOf(login) },
+      baseInfo: { ...baseInfo, ...dataOf(base) },
     }));
     get().getAmUserUserDetail().catch(console.error);
   },
   getAmUserUserDetail: async () => {
-    set({ detailInfo: await getAmUserUserDetail() });
+    set({ detailInfo: dataOf(await getAmUserUserDetail()) ?? {} });
   },
   getExpressCompany: async () => {
     if (get().expressCompanyList.length > 0) return;
     const companies = await postExpressCompanyGetList({ status: 1 });
-    if (isWithoutData(companies)) return;
     set({
-      expressCompanyList: companies.map(({ shipperCode, shipperName }, index) => ({
+      expressCompanyList: asList(companies).map(({ shipperCode, shipperName }, index) => ({
         value: shipperCode,
         label: shipperName,
         key: String(index),

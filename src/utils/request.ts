@@ -42,14 +42,24 @@ export function checkStatus(code: number | undefined): {
   return { code, message: messages[code ?? NaN] ?? '连接错误' };
 }
 
+declare const withoutData: unique symbol;
+
+/** What a successful reply without data resolves to: its body. Only `isWithoutData` tells it apart. */
+export type NoData = { readonly [withoutData]: true; code: number; message?: string };
+
 const bodiesWithoutData = new WeakSet<object>();
 
 /**
  * Whether a result is the body of a reply that carried no data. Saves read its `code`; a look-up
  * takes it for nothing, a list for an empty one.
  */
-export function isWithoutData(result: unknown): boolean {
+export function isWithoutData(result: unknown): result is NoData {
   return typeof result === 'object' && result !== null && bodiesWithoutData.has(result);
+}
+
+/** What a look-up has found, or null. */
+export function dataOf<Data>(result: Data | NoData | null | undefined): Data | null {
+  return isWithoutData(result) ? null : (result ?? null);
 }
 
 let onRefusedSession = () => {};

@@ -4,11 +4,11 @@ import { useLoad } from './useLoad';
 
 /** The record of one of the platform's controls; undefined until it is there. */
 export function useGetSysControlDetail(ConfigKey: string) {
-  return useLoad('sysControl', { ConfigKey }, (control) => getSysControlDetail(control)).data;
+  return useLoad(getSysControlDetail, { ConfigKey }).data;
 }
 
 /** How many decimal places the platform wants numbers to have. */
 export function useGetCache(): { numberOfDigits: number } {
   const digits = useGetSysControlDetail('GlobalAccuracyControl')?.sysControlConfigValue;
-  return { numberOfDigits: digits ? Number(digits) : 2 };
+  return { numberOfDigits: Number(digits ?? 2) };
 }

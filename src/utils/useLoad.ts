@@ -1,27 +1,79 @@
 import { useQuery } from '@tanstack/react-query';
+import { NavigationContext } from 'expo-router/react-navigation';
+import { use, useEffect, useEffectEvent } from 'react';
 
 import { queryClient } from './queryClient';
-import { isWithoutData } from './request';
+import { dataOf, type NoData } from './request';
+
+type Options = {
+  /**
+   * Asks again whenever its screen comes back to the front, and when it opens above another that shows
+   * the same record. What is there stays on the screen until the reply.
+   */
+  refreshOnReturn?: boolean;
+};
 
 /**
- * Loads what a screen shows. `question` names it: a new question starts afresh, and a reply that
- * comes too late for its question is dropped. Null means that there is nothing to ask yet. `data` is
- * undefined until the reply is there, and null when the platform had none.
+ * Loads what a screen shows. The operation and its question are the key: screens that ask the same
+ * share the answer, a new question starts afresh, and a reply that comes too late for its question is
+ * dropped. Null means that there is nothing to ask yet. `data` is undefined until the reply is there,
+ * and null when the platform had none.
+ *
+ * Several operations together, or an answer that is shared with nobody, are a function of the feature's
+ * own. It stands outside the component: made there, it would be a new question at each drawing.
  */
 export function useLoad<Question, Answer>(
-  name: string,
-  question: Question | null,
   ask: (question: Question) => Promise<Answer>,
+  question: NoInfer<Question> | null,
+  { refreshOnReturn = false }: Options = {},
 ) {
+  type Data = Exclude<Answer, NoData | undefined | void> | null;
+  const queryKey = [idOf(ask), question];
   const query = {
-    queryKey: [name, question],
+    queryKey,
     enabled: question !== null,
-    queryFn: async () => {
-      const answer = await ask(question as Question);
-      return isWithoutData(answer) ? null : (answer ?? null);
-    },
-  };
+    refetchOnMount: refreshOnReturn ? 'always' : true,
+    queryFn: async () => dataOf(await ask(question as Question)) as Data,
+  } as const;
   // Handed over here, since a provider around all screens would be part of every start.
   const { data, isFetching, error, refetch } = useQuery(query, queryClient);
-  return { data, isLoading: isFetching, failure: error as string | null, reload: refetch };
+
+  const askAgain = useEffectEvent(() => {
+    if (question !== null) void refetch({ cancelRefetch: false });
+  });
+  const navigation = use(NavigationContext);
+  useEffect(() => {
+    if (!refreshOnReturn || !navigation) return;
+    let isAway = false;
+    const ends = [
+      navigation.addListener('blur', () => (isAway = true)),
+      navigation.addListener('focus', () => {
+        if (isAway) askAgain();
+        isAway = false;
+      }),
+    ];
+    return () => ends.forEach((end) => end());
+  }, [navigation, refreshOnReturn]);
+
+  return {
+    data,
+    isLoading: isFetching,
+    failure: error as string | null,
+    reload: refetch,
+    /** Puts one's own action into the record, on every screen that shows it, without another call. */
+    correct: (change: (record: NonNullable<Data>) => Data) =>
+      queryClient.setQueryData<Data>(queryKey, (held) => held && change(held)),
+  };
+}
+
+const ids = new WeakMap<object, number>();
+let count = 0;
+
+/** A number for each operation: functions themselves are all the same to a key. */
+function idOf(ask: object): number {
+  const known = ids.get(ask);
+  if (known !== undefined) return known;
+  count += 1;
+  ids.set(ask, count);
+  return count;
 }

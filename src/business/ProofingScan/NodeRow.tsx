@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';
@@ -56,16 +56,9 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  name: {
-    flexShrink: 1,
-    maxWidth: 200,
-    fontSize: fontSize.body,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    color: color.text,
-  },
+  name: { ...text.strong, flexShrink: 1, maxWidth: 200 },
   badge: { width: 16, height: 16 },
-  people: { flex: 1, fontSize: fontSize.small, color: color.secondary },
+  people: { ...text.note, flex: 1 },
   state: { fontSize: fontSize.small },
-  time: { flex: 1, fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  time: { ...text.note, flex: 1 },
 });

@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
-import { color, radius, space } from '@/components/theme';
+import { color, panel, space } from '@/components/theme';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { useHasBeen } from '@/utils/useHasBeen';
 
@@ -52,5 +52,5 @@ function NodeList() {
 const styles = StyleSheet.create({
   list: { minHeight: 500, flexShrink: 1, backgroundColor: color.background },
   content: { padding: space.m },
-  empty: { paddingVertical: space.l, borderRadius: radius.l, backgroundColor: color.white },
+  empty: { ...panel, paddingVertical: space.l },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { BaseImage } from '@/components/Image/BaseImage';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { panel, radius, space, text } from '@/components/theme';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { formatText } from '@/utils/format';
 
@@ -19,7 +19,7 @@ export function ProofingBaseInfo() {
         style={styles.picture}
       />
       <View style={styles.lines}>
-        <Text style={styles.code}>{formatText(order?.poCode)}</Text>
+        <Text style={text.strong}>{formatText(order?.poCode)}</Text>
         <Text style={styles.line}>{formatText(order?.templateTypeName)}</Text>
         <Text style={styles.line}>
           样衣：[{formatText(order?.raCode)}]{formatText(order?.raName)}
@@ -31,16 +31,8 @@ export function ProofingBaseInfo() {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: space.m,
-    marginBottom: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
+  row: { ...panel, flexDirection: 'row', gap: space.m, marginBottom: space.m, padding: space.m },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   lines: { flex: 1, gap: space.xs },
-  code: { fontSize: fontSize.body, lineHeight: 20, fontWeight: 'bold', color: color.text },
-  line: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  line: { ...text.note },
 });

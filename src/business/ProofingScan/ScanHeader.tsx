@@ -7,7 +7,7 @@ import { Avatar } from '@/components/Avatar/Avatar';
 import { Icon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
 import { searchBox } from '@/components/Search/searchBox';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { UserSetting } from '@/business/UserSetting/UserSetting';
 import { globalStore } from '@/store/globalStore';
 import { proofingScanStore } from '@/store/proofingScanStore';
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   },
   // The glyph at its end is wide enough for a finger.
   bar: { ...searchBox, paddingRight: 0 },
-  hint: { flex: 1, fontSize: fontSize.body, color: color.secondary },
+  hint: { ...text.muted, flex: 1 },
   scan: {
     alignItems: 'flex-end',
     justifyContent: 'center',

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 
 type Props = {
   title: string;
@@ -33,15 +33,10 @@ export function BandedCard({ title, tag, beside, foot, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: space.s,
-    paddingHorizontal: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
+  card: { ...panel, marginBottom: space.s, paddingHorizontal: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m, height: 48 },
   title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.s },
-  titleText: { flexShrink: 1, fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  titleText: { ...text.strong, flexShrink: 1 },
   body: {
     paddingVertical: space.m,
     borderTopWidth: 1,

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = { title: string; isActive?: boolean; onPress?: () => void };
 
@@ -14,7 +14,7 @@ export function CapsuleButton({ title, isActive = false, onPress }: Props) {
       onPress={onPress}
       style={[styles.face, isActive && styles.active]}
     >
-      <Text style={[styles.title, isActive && styles.activeTitle]}>{title}</Text>
+      <Text style={[text.body, isActive && styles.activeTitle]}>{title}</Text>
     </Pressable>
   );
 }
@@ -28,6 +28,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.border,
   },
   active: { backgroundColor: color.primary },
-  title: { fontSize: fontSize.body, color: color.text },
   activeTitle: { fontWeight: '600', color: color.white },
 });

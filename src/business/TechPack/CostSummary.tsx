@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FallImg } from '@/components/Image/FallImg';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, panel, space, text } from '@/components/theme';
 
 import type { Amount } from './costTexts';
 
@@ -41,7 +41,7 @@ export function CostSummary({ totals, toMoney }: Props) {
             <FallImg source={icon} />
           </View>
           <View style={styles.texts}>
-            <Text style={styles.title}>{title}</Text>
+            <Text style={text.note}>{title}</Text>
             <Text style={[styles.value, style]}>{value}</Text>
           </View>
         </View>
@@ -52,17 +52,15 @@ export function CostSummary({ totals, toMoney }: Props) {
 
 const styles = StyleSheet.create({
   row: {
+    ...panel,
     flexDirection: 'row',
     justifyContent: 'space-between',
     gap: space.s,
     padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
   },
   item: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: space.s, minWidth: 80 },
   icon: { width: 32, height: 32 },
   texts: { flexShrink: 1 },
-  title: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   value: { fontSize: fontSize.small, lineHeight: 20, fontWeight: '600', color: color.text },
   total: { color: color.remove },
 });

@@ -5,7 +5,7 @@ import { FileName } from '@/components/Attachment/FileName';
 import { Card } from '@/components/Card/Card';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperModal';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 type Props = {
   files: readonly { url?: string | null; fileName?: string | null }[];
@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  remark: { paddingBottom: space.m, fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  remark: { ...text.small, paddingBottom: space.m },
 });

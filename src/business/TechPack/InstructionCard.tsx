@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { TitleBox } from '@/components/Card/TitleBox';
 import { Empty } from '@/components/Empty/Empty';
 import type { RichTextParagraph } from '@/components/RichText/types';
-import { color, radius, space } from '@/components/theme';
+import { panel, space } from '@/components/theme';
 
 import { Paragraphs } from './Paragraphs';
 import { hasText } from './richText';
@@ -37,14 +37,7 @@ export function InstructionCard({ label, desc, onOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    height: 212,
-    marginBottom: space.s,
-    paddingHorizontal: 14,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-    overflow: 'hidden',
-  },
+  card: { ...panel, height: 212, marginBottom: space.s, paddingHorizontal: 14, overflow: 'hidden' },
   shade: { position: 'absolute', left: 0, bottom: -2, width: '110%', height: 72 },
   empty: { height: 160 },
 });

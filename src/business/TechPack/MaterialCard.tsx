@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { withCode } from '@/utils/text';
 
 import { BandedCard } from './BandedCard';
@@ -18,7 +18,7 @@ export function MaterialCard({ material, picture, onPress }: Props) {
       title={withCode(material.mtCode, material.mtName)}
       beside={
         <Pressable role="button" onPress={onPress} style={styles.link}>
-          <Text style={styles.linkText}>详细</Text>
+          <Text style={text.note}>详细</Text>
           <Icon name="youlayou" size={16} color={color.secondary} />
         </Pressable>
       }
@@ -36,7 +36,6 @@ export function MaterialCard({ material, picture, onPress }: Props) {
 
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: space.m },
-  linkText: { fontSize: fontSize.small, color: color.secondary },
   body: { flexDirection: 'row', gap: space.m },
   picture: { width: 80, height: 80, borderRadius: radius.m, overflow: 'hidden' },
   facts: { flex: 1 },

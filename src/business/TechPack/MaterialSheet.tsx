@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SimpleTable, type SimpleColumn } from '@/components/SimpleTable/SimpleTable';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { MaterialAmount, MaterialColor } from '@/services/oms/informationPackage';
 import { withCode } from '@/utils/text';
 
@@ -28,7 +28,7 @@ export function MaterialSheet({ visible, onClose, material, picture }: Props) {
             <View style={styles.picture}>{picture}</View>
             <View style={styles.names}>
               <Text style={styles.title}>{material.mtName}</Text>
-              <Text style={styles.code}>{material.mtCode}</Text>
+              <Text style={text.note}>{material.mtCode}</Text>
               <SupplierLine {...material} />
             </View>
           </View>
@@ -73,7 +73,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: space.m },
   picture: { width: 64, height: 64, borderRadius: radius.m, overflow: 'hidden' },
   names: { flex: 1 },
-  title: { fontSize: fontSize.body, lineHeight: 24, fontWeight: 'bold', color: color.text },
-  code: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  title: { ...text.strong },
   panel: { padding: space.m, borderRadius: radius.m, backgroundColor: color.background },
 });

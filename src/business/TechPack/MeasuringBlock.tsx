@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
 import type { SizeLine } from './sizes';
@@ -23,7 +23,7 @@ export function MeasuringBlock({ measuringPosition, lines, isLast, ...position }
     <View style={!isLast && styles.line}>
       <View style={styles.head}>
         <View style={styles.dot} />
-        <Text style={styles.position}>{formatText(measuringPosition)}</Text>
+        <Text style={text.strong}>{formatText(measuringPosition)}</Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.table}>
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderBottomColor: color.background },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s, height: 40 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.primary },
-  position: { fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
   table: { gap: 1, borderRadius: radius.m, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 1 },
   cell: {
@@ -82,6 +81,6 @@ const styles = StyleSheet.create({
   },
   washing: { backgroundColor: color.border },
   foot: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: space.m },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  label: { ...text.note },
+  value: { ...text.small },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { EmptyCompact } from '@/components/Empty/Empty';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { PackageTechnologyCategory } from '@/services/oms/informationPackage';
 
 import { Paragraphs } from './Paragraphs';
@@ -31,7 +31,7 @@ export function OtherProcessInstruction({ data }: Props) {
         <View key={index} style={styles.row}>
           {hasText(desc) ? (
             <>
-              <Text style={[styles.text, styles.category]}>{technologyCategory}</Text>
+              <Text style={[text.small, styles.category]}>{technologyCategory}</Text>
               <View style={styles.desc}>
                 <Paragraphs desc={desc} />
               </View>
@@ -59,6 +59,5 @@ const styles = StyleSheet.create({
   category: { flex: 1, paddingRight: 32 },
   desc: { flex: 2 },
   empty: { flex: 1 },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  label: { ...text.note },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Attachment } from '@/components/Attachment/Attachment';
 import type { AttachmentFile } from '@/components/Attachment/Picture';
 import { Card } from '@/components/Card/Card';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
 import { MeasuringBlock, type MeasuringPosition } from './MeasuringBlock';
@@ -31,7 +31,7 @@ export function SizePage({ unit, positions, files, ...people }: Props) {
       <Card
         title="尺寸指示"
         hasSetCollapsed={false}
-        headerRight={<Text style={styles.unit}>测量单位：{formatText(unit)}</Text>}
+        headerRight={<Text style={text.note}>测量单位：{formatText(unit)}</Text>}
       >
         {positions.map((position, index) => (
           <MeasuringBlock key={index} {...position} isLast={index === positions.length - 1} />
@@ -45,8 +45,8 @@ export function SizePage({ unit, positions, files, ...people }: Props) {
 function Fact({ label, value }: { label: string; value?: string | null }) {
   return (
     <View>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{formatText(value)}</Text>
+      <Text style={text.note}>{label}</Text>
+      <Text style={text.small}>{formatText(value)}</Text>
     </View>
   );
 }
@@ -54,7 +54,4 @@ function Fact({ label, value }: { label: string; value?: string | null }) {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: space.m },
   people: { flexDirection: 'row', justifyContent: 'space-between', paddingBottom: space.m },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
-  unit: { fontSize: fontSize.small, color: color.secondary },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 
 import { supplierText } from './supplierText';
 
@@ -8,7 +8,7 @@ type Props = { supplierCode?: string | null; supplierName?: string | null };
 
 export function SupplierLine({ supplierCode, supplierName }: Props) {
   return (
-    <Text style={styles.text}>
+    <Text style={text.small}>
       <Text style={styles.label}>供应商：</Text>
       {supplierText(supplierCode, supplierName)}
     </Text>
@@ -16,6 +16,5 @@ export function SupplierLine({ supplierCode, supplierName }: Props) {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
   label: { color: color.secondary },
 });

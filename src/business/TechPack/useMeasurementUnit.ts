@@ -3,10 +3,6 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The name of a unit of measurement, once it is known. */
 export function useMeasurementUnit(unit: number | null | undefined): string | undefined {
-  const { data } = useLoad(
-    'enumeration',
-    { type: 'SizeInstructeMeasurementUnitEnum' },
-    (enumeration) => getCommonEnumData(enumeration),
-  );
+  const { data } = useLoad(getCommonEnumData, { type: 'SizeInstructeMeasurementUnitEnum' });
   return data?.find(({ value }) => value === unit)?.desc;
 }

@@ -7,7 +7,7 @@ import { Avatar } from '@/components/Avatar/Avatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { userStore } from '@/store/userStore';
 
 type Props = { close: () => void; onSwitch: () => void };
@@ -47,7 +47,7 @@ export function DrawerContent({ close, onSwitch }: Props) {
         </Pressable>
       </View>
       <View style={styles.status}>
-        <Text style={styles.statusText}>正在工作中....</Text>
+        <Text style={text.note}>正在工作中....</Text>
         <Icon name="bianji" size={12} color={color.secondary} />
       </View>
       <Row
@@ -95,12 +95,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, marginHorizontal: space.m },
   name: { fontSize: 20, lineHeight: 28, fontWeight: 'bold', color: color.text },
   tenant: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
-  tenantName: {
-    flexShrink: 1,
-    fontSize: fontSize.small,
-    lineHeight: 18,
-    color: color.secondary,
-  },
+  tenantName: { ...text.note, flexShrink: 1 },
   badge: { width: 12, height: 12 },
   status: {
     flexDirection: 'row',
@@ -113,7 +108,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  statusText: { fontSize: fontSize.small, color: color.secondary },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -122,5 +116,5 @@ const styles = StyleSheet.create({
     marginBottom: space.xs,
     paddingHorizontal: space.l,
   },
-  title: { flex: 1, fontSize: fontSize.body, lineHeight: 20, color: color.text },
+  title: { ...text.body, flex: 1 },
 });

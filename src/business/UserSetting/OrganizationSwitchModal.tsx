@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 type Props = { visible: boolean; onClose: () => void };
 
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: '#21cf94',
   },
-  name: { flex: 1, fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
+  name: { ...text.title, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
-import { color, fontSize, radius } from '@/components/theme';
+import { panel, text } from '@/components/theme';
 
 import { Picture, type AttachmentFile } from './Picture';
 
@@ -26,13 +26,7 @@ export function Attachment({ fileList, cardStyle }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: 12,
-    padding: 14,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-    overflow: 'hidden',
-  },
-  title: { marginBottom: 12, fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  card: { ...panel, marginBottom: 12, padding: 14, overflow: 'hidden' },
+  title: { ...text.strong, marginBottom: 12 },
   empty: { height: 130 },
 });

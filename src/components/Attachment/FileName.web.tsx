@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 
 import type * as phone from './FileName';
 
@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   start: { flexShrink: 1 },
   end: { flexShrink: 0 },
-  name: { fontSize: fontSize.small, color: color.secondary },
+  name: { ...text.note },
 });

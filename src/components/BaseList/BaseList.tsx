@@ -16,6 +16,7 @@ import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PagedQuery, PagedResult } from '@/services/types';
+import type { NoData } from '@/utils/request';
 
 import { ListBody, type ListRender } from './ListBody';
 import { ListSearchHeader } from './ListSearchHeader';
@@ -35,7 +36,7 @@ export type BaseListHandle<Row> = {
 type Props<Row> = {
   ref?: Ref<BaseListHandle<Row>>;
   /** The paged operation, or a function that brings query and reply into the form of one. */
-  api: (query: PagedQuery) => Promise<PagedResult<Row>>;
+  api: (query: PagedQuery) => Promise<PagedResult<Row> | NoData>;
   /** What a row looks like. With several entries the user can switch between them. */
   listRender: ListRender<Row>;
   /** The field that tells the rows apart: "id" unless given. */

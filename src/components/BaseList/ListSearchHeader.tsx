@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon/Icon';
 import { searchBox } from '@/components/Search/searchBox';
 import { useRouteTexts } from '@/components/Search/useRouteTexts';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 type Props = { title: string; placeholder?: string };
 
@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
   back: { flexDirection: 'row', alignItems: 'center', height: 56, maxWidth: 200 },
   title: { flexShrink: 1, marginHorizontal: space.s, fontSize: fontSize.title, color: color.text },
   box: searchBox,
-  text: { flex: 1, fontSize: fontSize.body, color: color.text },
+  text: { ...text.body, flex: 1 },
   placeholder: { color: color.secondary },
 });

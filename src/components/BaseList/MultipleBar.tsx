@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = {
   isAllSelected: boolean;
@@ -35,7 +35,7 @@ export function MultipleBar({
 function Action({ onPress, children }: { onPress: () => void; children: string }) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.action}>
-      <Text style={styles.text}>{children}</Text>
+      <Text style={text.link}>{children}</Text>
     </Pressable>
   );
 }
@@ -48,6 +48,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   action: { justifyContent: 'center', height: 48, paddingRight: space.l },
-  text: { fontSize: fontSize.body, color: color.primary },
   batch: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -2,7 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 import type { Option } from '@/services/types';
 
 export type OperationModalHandle = { open: () => void; hidden: () => void };
@@ -31,7 +31,7 @@ export function OperationModal<Operation extends string>({
     <BottomSheetModal title={title} visible={visible} onClose={setVisible}>
       {btnList.map(({ label, value }) => (
         <Pressable key={value} role="button" onPress={() => onChange(value)} style={styles.row}>
-          <Text style={styles.label}>{label}</Text>
+          <Text style={text.body}>{label}</Text>
         </Pressable>
       ))}
     </BottomSheetModal>
@@ -46,5 +46,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  label: { fontSize: fontSize.body, color: color.text },
 });

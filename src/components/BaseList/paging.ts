@@ -1,11 +1,14 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import type { PagedQuery, PagedResult } from '@/services/types';
+import { dataOf, type NoData } from '@/utils/request';
 
 export type Page = Pick<PagedQuery, 'pageIndex' | 'pageSize'>;
 
 /** Asks the platform one question, page by page. A short list may come whole, without pages. */
-export type Ask<Row> = (page: Page) => Promise<PagedResult<Row> | Row[] | null | undefined>;
+export type Ask<Row> = (
+  page: Page,
+) => Promise<PagedResult<Row> | Row[] | NoData | null | undefined>;
 
 export type Paging<Row> = {
   rows: Row[];
@@ -50,7 +53,8 @@ export function createPaging<Row>({
       try {
         const reply = await question({ pageIndex, pageSize: size });
         if (query !== queries) return;
-        const result = Array.isArray(reply) ? { items: reply } : reply;
+        const data = dataOf(reply);
+        const result = Array.isArray(data) ? { items: data } : data;
         const offset = (pageIndex - 1) * size;
         reached = offset + size;
         set(({ rows }) => ({

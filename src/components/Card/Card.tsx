@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 import { Empty } from '@/components/Empty/Empty';
 import { Icon } from '@/components/Icon/Icon';
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 
 type Props = {
   title?: ReactNode;
@@ -61,7 +61,7 @@ export function Card({
               onPress={toggle}
               style={styles.title}
             >
-              <TextSlot style={styles.titleText}>{title}</TextSlot>
+              <TextSlot style={text.strong}>{title}</TextSlot>
             </Pressable>
             <Pressable
               role={onRightPress && 'button'}
@@ -69,7 +69,7 @@ export function Card({
               onPress={onRightPress ?? toggle}
               style={styles.right}
             >
-              <TextSlot style={styles.rightText}>{headerRight}</TextSlot>
+              <TextSlot style={text.muted}>{headerRight}</TextSlot>
               {showRightIcon && (
                 <Icon
                   name="a-jiantoua1youjiantou"
@@ -102,18 +102,10 @@ export function Card({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginBottom: space.s,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-    overflow: 'hidden',
-  },
+  card: { ...panel, marginBottom: space.s, padding: space.m, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', height: 22 },
   title: { flex: 1 },
-  titleText: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
   right: { flexDirection: 'row', alignItems: 'center' },
-  rightText: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
   line: { height: 1, marginVertical: space.m, backgroundColor: color.background },
   body: { paddingTop: space.s },
   folded: { display: 'none' },

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = {
   title?: string;
@@ -15,12 +15,12 @@ type Props = {
 export function TitleBox({ title, isMore = true, moreText = '详细', onPress }: Props) {
   return (
     <View style={styles.row}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={text.strong}>
         {title}
       </Text>
       {isMore && (
         <Pressable role="button" onPress={onPress} style={styles.link}>
-          <Text style={styles.more}>{moreText}</Text>
+          <Text style={text.note}>{moreText}</Text>
           <Icon name="youlayou" size={16} color={color.secondary} style={styles.arrow} />
         </Pressable>
       )}
@@ -35,8 +35,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 48,
   },
-  title: { fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
   link: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: space.m },
-  more: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   arrow: { top: 1 },
 });

@@ -2,7 +2,7 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The table of divisions, loaded once it is wanted; an empty list until then. */
 export function useDivisions(isWanted = true) {
-  const { data, isLoading } = useLoad('administrativeDivisions', isWanted || null, loadDivisions);
+  const { data, isLoading } = useLoad(loadDivisions, isWanted || null);
   return { divisions: data ?? [], isLoading };
 }
 

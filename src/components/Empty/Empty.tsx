@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, radius } from '@/components/theme';
+import { color, radius, text } from '@/components/theme';
 
 type Props = { content?: ReactNode };
 
@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   fill: { flexGrow: 1, height: '100%' },
   box: { width: 160, height: 160 },
   message: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
-  text: { fontSize: fontSize.body, lineHeight: 20, color: color.secondary, textAlign: 'center' },
+  text: { ...text.muted, textAlign: 'center' },
 });

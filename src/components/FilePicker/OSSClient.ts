@@ -18,9 +18,11 @@ export type UploadedFile = PickedFile & {
 export function OSSClient({ folder }: { folder: string }) {
   return {
     uploadFile: async (files: PickedFile[]): Promise<UploadedFile[]> => {
-      const { credentials, bucketName, tntCode, tntId } = await getOssAliyunOssStsToken();
+      const token = await getOssAliyunOssStsToken();
       const shortLink = await getOssOssShortLink();
-      if (!credentials || isWithoutData(shortLink)) throw '获取OSS配置失败';
+      if (isWithoutData(token) || isWithoutData(shortLink)) throw '获取OSS配置失败';
+      const { credentials, bucketName, tntCode, tntId } = token;
+      if (!credentials) throw '获取OSS配置失败';
 
       const access = { ...credentials, bucket: bucketName };
       const now = Date.now();

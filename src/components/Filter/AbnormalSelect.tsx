@@ -11,9 +11,7 @@ import { DropDownPanel } from './DropDownPanel';
 /** Finds orders by what went wrong with them in production. */
 export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   const [group, setGroup] = useState<AbnormalGroup>();
-  const { data: groups, isLoading } = useLoad('abnormalNodes', 'all', async () =>
-    abnormalGroups(await getProductionFollowUpAbnormalNode()),
-  );
+  const { data: counts, isLoading } = useLoad(getProductionFollowUpAbnormalNode, {});
   if (!isOpen) return null;
 
   const choose = (nodeExceptionName: string, label: string) => {
@@ -27,7 +25,12 @@ export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: Composit
   };
   return (
     <DropDownPanel hasColumns onClose={onClose}>
-      <Column entries={groups ?? []} markedId={group?.id} isLoading={isLoading} onPress={browse} />
+      <Column
+        entries={counts ? abnormalGroups(counts) : []}
+        markedId={group?.id}
+        isLoading={isLoading}
+        onPress={browse}
+      />
       <Column
         key={group?.id}
         isWide

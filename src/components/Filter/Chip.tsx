@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 type Props = {
   label: string;
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.background,
   },
   chosen: { backgroundColor: color.primaryTint },
-  label: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  label: { ...text.body, textAlign: 'center' },
   chosenLabel: { color: color.primary },
 });

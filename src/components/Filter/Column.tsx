@@ -1,6 +1,6 @@
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Entry = { id: string; name: string };
 
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   column: { flexGrow: 1, flexBasis: 0, borderRightWidth: 1, borderRightColor: color.background },
   wide: { flexGrow: 2 },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: space.xs },
-  name: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  name: { ...text.body, textAlign: 'center' },
   marked: { color: color.primary },
 });

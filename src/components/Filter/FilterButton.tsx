@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = { text: string; isActive: boolean; isOpen: boolean; onPress: () => void };
 
@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.background,
   },
   active: { backgroundColor: color.primaryTint },
-  text: { flexShrink: 1, fontSize: fontSize.body, color: color.text },
+  text: { ...text.body, flexShrink: 1 },
   activeText: { color: color.primary },
 });

@@ -2,7 +2,7 @@ import { xor } from 'es-toolkit';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { FilterValue, MultipleFilter } from '@/components/BaseList/query';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 
 import { Chip } from './Chip';
 import { useOptions } from './options';
@@ -23,7 +23,7 @@ export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExp
   const shown = isExpanded ? options : options.slice(0, shortLength);
   return (
     <View style={styles.group}>
-      <Text style={styles.title}>{filter.title}</Text>
+      <Text style={text.body}>{filter.title}</Text>
       <View style={styles.chips}>
         {shown.map((option) => (
           <Chip
@@ -44,7 +44,6 @@ export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExp
 
 const styles = StyleSheet.create({
   group: { gap: space.m },
-  title: { fontSize: fontSize.body, color: color.text },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   // Three in a row; those of a last, shorter row keep their size.
   chip: { flexGrow: 1, flexBasis: '30%', maxWidth: '32%', height: 40 },

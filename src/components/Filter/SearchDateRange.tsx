@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ModalTimePicker } from '@/components/Picker/ModalTimePicker';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { DATE_FORMAT } from '@/utils/format';
 
 /** Start and end, each "YYYY-MM-DD" or empty. */
@@ -18,7 +18,7 @@ export function SearchDateRange({ title, value: [start, end] = ['', ''], onChang
   const [picking, setPicking] = useState<'start' | 'end' | null>(null);
   return (
     <View style={styles.group}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={text.body}>{title}</Text>
       <View style={styles.range}>
         <DateBox date={start} placeholder="开始时间" onPress={() => setPicking('start')} />
         <Text style={styles.line}>-</Text>
@@ -42,14 +42,13 @@ type BoxProps = { date: string; placeholder: string; onPress: () => void };
 function DateBox({ date, placeholder, onPress }: BoxProps) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.box}>
-      <Text style={[styles.date, !date && styles.placeholder]}>{date || placeholder}</Text>
+      <Text style={[text.body, !date && styles.placeholder]}>{date || placeholder}</Text>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   group: { gap: space.m },
-  title: { fontSize: fontSize.body, color: color.text },
   range: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   line: { color: color.faint },
   box: {
@@ -60,6 +59,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  date: { fontSize: fontSize.body, color: color.text },
   placeholder: { color: color.secondary },
 });

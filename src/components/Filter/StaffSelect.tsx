@@ -3,7 +3,8 @@ import { useState } from 'react';
 import { postCustomerQueryCustomerSelect } from '@/services/developecenter/customer';
 import { postSupplierQuerySupplierList } from '@/services/developecenter/supplier';
 import { getAmUserAll } from '@/services/permissioncenter/amUser';
-import { isWithoutData } from '@/utils/request';
+import { asList } from '@/utils/asList';
+import type { NoData } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 
 import { Column } from './Column';
@@ -24,7 +25,7 @@ const groups = [
 /** Whom a record has to do with: one of the staff, a customer or a supplier. */
 export function StaffSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   const [group, setGroup] = useState<Entry>();
-  const { data: people, isLoading } = useLoad('relatedPeople', 'all', loadPeople);
+  const { data: people, isLoading } = useLoad(loadPeople, {});
   if (!isOpen) return null;
 
   const choose = (id: string, label: string) => {
@@ -67,6 +68,9 @@ async function loadPeople(): Promise<Record<string, Entry[]>> {
   };
 }
 
-function entriesOf<Row extends { id: string }>(rows: Row[], nameOf: (row: Row) => string): Entry[] {
-  return isWithoutData(rows) ? [] : rows.map((row) => ({ id: row.id, name: nameOf(row) }));
+function entriesOf<Row extends { id: string }>(
+  rows: Row[] | NoData,
+  nameOf: (row: Row) => string,
+): Entry[] {
+  return asList(rows).map((row) => ({ id: row.id, name: nameOf(row) }));
 }

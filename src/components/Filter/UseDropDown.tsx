@@ -9,7 +9,7 @@ import type {
   SelectFilter,
 } from '@/components/BaseList/query';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import { Chip } from './Chip';
 import { DropDownPanel } from './DropDownPanel';
@@ -89,7 +89,7 @@ function SeveralOptions({ options, value, onChange }: SeveralProps) {
 const styles = StyleSheet.create({
   row: { height: 48, justifyContent: 'center', paddingHorizontal: space.m },
   chosen: { backgroundColor: color.primaryTint },
-  label: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  label: { ...text.body, textAlign: 'center' },
   chosenLabel: { color: color.primary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, padding: space.m },
   // Two in a row; a last one alone keeps its size.

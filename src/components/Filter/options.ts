@@ -30,7 +30,7 @@ export function useFilterBaseData(filterData: readonly FilterDefinition[]): void
   const groups = filterData.flatMap((filter) =>
     'baseDataKey' in filter && filter.baseDataKey && !filter.data?.length ? filter.baseDataKey : [],
   );
-  useLoad('baseDataOfFilters', groups.length > 0 ? groups : null, (codes) =>
-    baseDataStore.getState().getBaseDataList(codes),
-  );
+  useLoad(loadGroups, groups.length > 0 ? groups : null);
 }
+
+const loadGroups = (groupCodes: string[]) => baseDataStore.getState().getBaseDataList(groupCodes);

@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { color, fontSize, text } from '@/components/theme';
 
 import { ArrowsNumber } from './ArrowsNumber';
 import { Cascader } from './Cascader';
@@ -55,7 +55,7 @@ export function FormItem({
     <>
       {Boolean(title) && (
         <View style={styles.title}>
-          <Text id={titleId} style={[styles.titleText, titleStyle]}>
+          <Text id={titleId} style={[text.note, titleStyle]}>
             {title}
             {required && <Text style={styles.required}> *</Text>}
           </Text>
@@ -100,7 +100,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { flexDirection: 'column' },
   title: { minHeight: 48, justifyContent: 'center', marginRight: 12 },
-  titleText: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   required: { fontSize: fontSize.small, lineHeight: 20, color: color.danger },
   editor: { flex: 1, justifyContent: 'center' },
   border: { height: 1, backgroundColor: color.background },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { BaseImage } from '@/components/Image/BaseImage';
-import { color, fontSize, radius } from '@/components/theme';
+import { color, radius, text } from '@/components/theme';
 
 import { getKindPicture } from './kind';
 import type { LookProps } from './types';
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { width: 40, height: 40, marginRight: 8, borderRadius: radius.m, overflow: 'hidden' },
-  name: { width: 256, flexShrink: 1, fontSize: fontSize.body, color: color.text },
+  name: { ...text.body, width: 256, flexShrink: 1 },
   remove: { marginLeft: 'auto', padding: 14, marginRight: -14 },
   add: {
     height: 40,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 
 export type CardLayoutProps = {
   /** Without one there is no title row. */
@@ -30,12 +30,12 @@ export function CardLayout({
     <View style={[styles.card, layoutCustomStyle]}>
       {Boolean(title) && (
         <View style={styles.header}>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={text.strong}>
             {title}
           </Text>
           {detailText && typeof detailText === 'string' ? (
             <Pressable role="button" onPress={onDetailClick} style={styles.link}>
-              <Text style={styles.linkText}>{detailText}</Text>
+              <Text style={text.note}>{detailText}</Text>
               <Icon name="youlayou" size={16} color={color.secondary} />
             </Pressable>
           ) : (
@@ -49,7 +49,7 @@ export function CardLayout({
 }
 
 const styles = StyleSheet.create({
-  card: { margin: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, margin: space.m },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -57,7 +57,5 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: space.m,
   },
-  title: { fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 48, paddingLeft: space.m },
-  linkText: { fontSize: fontSize.small, color: color.secondary },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View, type DimensionValue } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
 import type { SimpleColumn } from '@/components/SimpleTable/SimpleTable';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 import { formatDate, formatText } from '@/utils/format';
 
 /** A cell shows one field of the record; one of type "date" writes it as a date and time. */
@@ -33,8 +33,8 @@ export function Desc<Row extends object>({ columns, data, options = [], span = 3
     <View style={styles.grid}>
       {cells.map(({ key, label, value }, index) => (
         <View key={key ?? `key-${index}`} style={{ width, paddingRight: space.s }}>
-          <Text style={styles.label}>{label}</Text>
-          <TextSlot style={styles.value}>{value}</TextSlot>
+          <Text style={text.note}>{label}</Text>
+          <TextSlot style={text.small}>{value}</TextSlot>
         </View>
       ))}
     </View>
@@ -49,6 +49,4 @@ function valueOf<Row>({ dataIndex, render, type }: DescColumn<Row>, row: Row): R
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
 });

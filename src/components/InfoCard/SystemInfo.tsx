@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 
 import { CardLayout, type CardLayoutProps } from './CardLayout';
 
@@ -53,10 +53,10 @@ export function SystemInfo<Row extends object>({
               style={[isGrid ? styles.cell : styles.row, itemCustomStyle, item.renderValueStyle]}
             >
               <View style={[!isGrid && styles.label, itemKeyCustomStyle]}>
-                <Text style={styles.labelText}>{item.name}</Text>
+                <Text style={text.note}>{item.name}</Text>
               </View>
               <View style={[!isGrid && styles.value, itemValueCustomStyle]}>
-                <TextSlot style={styles.valueText}>{valueOf(item, infoData)}</TextSlot>
+                <TextSlot style={text.small}>{valueOf(item, infoData)}</TextSlot>
               </View>
             </View>
           );
@@ -80,6 +80,4 @@ const styles = StyleSheet.create({
   // The two share the width in proportion: on a phone 375 wide the labels get exactly 80.
   label: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 247 },
-  labelText: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  valueText: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TitleBox } from '@/components/Card/TitleBox';
 import { PopUp } from '@/components/Sheet/PopUp';
-import { color, radius, space } from '@/components/theme';
+import { panel, space } from '@/components/theme';
 
 import { MessageInput } from './MessageInput';
 import { MessageRow, type LeaveMessageItem } from './MessageRow';
@@ -71,12 +71,11 @@ export function LeaveMessage() {
 
 const styles = StyleSheet.create({
   card: {
+    ...panel,
     marginTop: space.s,
     marginHorizontal: space.m,
     paddingHorizontal: space.m,
     paddingBottom: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
   },
   rows: { gap: space.m, paddingBottom: space.m },
   // Gives way to the keyboard.

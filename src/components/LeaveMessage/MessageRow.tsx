@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 
 export type LeaveMessageItem = { name: string; day: string; content: string };
 
@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
   message: { flex: 1, alignItems: 'flex-start', gap: space.xs },
   head: { flexDirection: 'row', gap: space.s },
-  from: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  from: { ...text.note },
   name: { maxWidth: 200 },
   bubble: {
     maxWidth: '100%',

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { fontSize, text } from '@/components/theme';
 
 import type { RichTextLeaf, RichTextParagraph } from './types';
 
@@ -39,7 +39,7 @@ function TextRender({ text, bold, italic, underline, markRed, amplification }: R
 
 const styles = StyleSheet.create({
   // An empty paragraph is an empty line.
-  paragraph: { minHeight: 20, fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  paragraph: { ...text.small, minHeight: 20 },
   dialog: { minHeight: 24, lineHeight: 24 },
   bold: { fontWeight: '700' },
   large: { fontSize: fontSize.large, lineHeight: 32 },

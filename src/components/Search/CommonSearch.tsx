@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 import { SearchHeader } from './SearchHeader';
 import { saveTerms, termsOf, withTerm } from './searchHistory';
@@ -46,7 +46,7 @@ export function CommonSearch() {
         onClear={() => returnWith('')}
       />
       <View style={styles.title}>
-        <Text role="heading" style={styles.titleText}>
+        <Text role="heading" style={text.muted}>
           历史搜索
         </Text>
         <Pressable role="button" aria-label="清空历史" onPress={forget} style={styles.forget}>
@@ -70,7 +70,7 @@ export function CommonSearch() {
 function Chip({ onPress, children }: { onPress: () => void; children: string }) {
   return (
     <Pressable role="button" onPress={onPress} style={styles.chip}>
-      <Text numberOfLines={1} style={styles.term}>
+      <Text numberOfLines={1} style={text.body}>
         {children}
       </Text>
     </Pressable>
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     height: 48,
     paddingLeft: space.m,
   },
-  titleText: { fontSize: fontSize.body, color: color.secondary },
   forget: { alignItems: 'center', justifyContent: 'center', width: 44, height: 48 },
   terms: {
     flexDirection: 'row',
@@ -113,5 +112,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.white,
   },
-  term: { fontSize: fontSize.body, color: color.text },
 });

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { userStore } from '@/store/userStore';
 
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  name: { fontSize: fontSize.body, color: color.text },
+  name: { ...text.body },
   index: {
     position: 'absolute',
     top: 0,

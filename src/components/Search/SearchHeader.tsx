@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = {
   initialText?: string;
@@ -68,5 +68,5 @@ const styles = StyleSheet.create({
   input: { height: 40, paddingHorizontal: space.s },
   clear: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40 },
   search: { justifyContent: 'center', height: 56, paddingLeft: space.s, paddingRight: space.m },
-  searchText: { fontSize: fontSize.body, color: color.primary },
+  searchText: { ...text.link },
 });

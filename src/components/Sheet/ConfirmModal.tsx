@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { DialogFrame, type DialogProps } from './DialogFrame';
@@ -87,14 +87,9 @@ function Action({ text, color: textColor, onPress }: ActionProps) {
 
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: space.s, padding: space.xl },
-  message: { fontSize: fontSize.body, lineHeight: 22, color: color.text, textAlign: 'center' },
-  hint: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
-  question: {
-    fontSize: fontSize.body,
-    lineHeight: 22,
-    color: color.secondary,
-    textAlign: 'center',
-  },
+  message: { ...text.body, textAlign: 'center' },
+  hint: { ...text.strong },
+  question: { ...text.muted, textAlign: 'center' },
   footer: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: color.background },
   line: { width: 1, backgroundColor: color.background },
   action: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { color, radius } from '@/components/theme';
+import { panel } from '@/components/theme';
 
 import { maxHeight, ModalLayer, type ModalHandle } from './ModalLayer';
 import { TitleRow } from './TitleRow';
@@ -52,11 +52,5 @@ export function DialogFrame({ title, label, margin, modalStyle, children, ...lay
 
 const styles = StyleSheet.create({
   layer: { justifyContent: 'center' },
-  card: {
-    flexShrink: 1,
-    maxHeight,
-    overflow: 'hidden',
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
+  card: { ...panel, flexShrink: 1, maxHeight, overflow: 'hidden' },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = {
   cancelText: string;
@@ -17,12 +17,12 @@ export function SheetFooter({ cancelText, onCancel, confirmText, confirmIcon, on
   return (
     <View style={styles.footer}>
       <Pressable role="button" onPress={onCancel} style={styles.action}>
-        <Text style={styles.cancel}>{cancelText}</Text>
+        <Text style={text.body}>{cancelText}</Text>
       </Pressable>
       <View style={styles.line} />
       <Pressable role="button" onPress={onConfirm} style={styles.action}>
         {confirmIcon && <Icon name={confirmIcon} size={16} color={color.primary} />}
-        <Text style={styles.confirm}>{confirmText}</Text>
+        <Text style={text.link}>{confirmText}</Text>
       </Pressable>
     </View>
   );
@@ -43,6 +43,4 @@ const styles = StyleSheet.create({
     gap: space.xs,
   },
   line: { width: 1, backgroundColor: color.background },
-  cancel: { fontSize: fontSize.body, color: color.text },
-  confirm: { fontSize: fontSize.body, color: color.primary },
 });

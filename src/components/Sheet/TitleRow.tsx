@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 /** The first row of a sheet or a dialog. */
 export function TitleRow({ title, onClose }: { title: string; onClose: () => void }) {
@@ -19,6 +19,6 @@ export function TitleRow({ title, onClose }: { title: string; onClose: () => voi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingLeft: space.m },
-  title: { flex: 1, fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  title: { ...text.strong, flex: 1 },
   close: { height: 56, justifyContent: 'center', paddingHorizontal: space.m },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 
 /** A column shows one field of a record, as it is or as `render` writes it. */
 export type SimpleColumn<Row> = {
@@ -39,7 +39,7 @@ export function SimpleTable<Row extends object>({
         <View key={String(row[rowKey as keyof Row] || `key-${index}`)} style={styles.row}>
           {columns.map(({ dataIndex, render }) => (
             <View key={String(dataIndex)} style={styles.cell}>
-              <TextSlot style={styles.value}>
+              <TextSlot style={text.small}>
                 {render ? render(row[dataIndex], row) : (row[dataIndex] as ReactNode)}
               </TextSlot>
             </View>
@@ -56,5 +56,4 @@ const styles = StyleSheet.create({
   header: { borderBottomWidth: 1, borderBottomColor: color.border },
   cell: { flex: 1, paddingVertical: space.s, paddingHorizontal: space.m },
   title: { fontSize: fontSize.small, lineHeight: 20, fontWeight: '500', color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import type { BusinessLogEntry } from '@/services/infrastructurecenter/businessLog';
 import { formatDate } from '@/utils/format';
 
@@ -24,7 +24,7 @@ export function LogEntries({ entries, newest, isLarge = false }: Props) {
       <View style={styles.entry}>
         <View style={styles.head}>
           {entry.operationTime && (
-            <Text style={[styles.time, isLarge && styles.large]}>
+            <Text style={[text.note, isLarge && styles.large]}>
               {formatDate(entry.operationTime)}
             </Text>
           )}
@@ -41,7 +41,6 @@ export function LogEntries({ entries, newest, isLarge = false }: Props) {
 const styles = StyleSheet.create({
   entry: { marginTop: -3, marginBottom: space.m },
   head: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: space.xs },
-  time: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   operator: { fontSize: fontSize.small, lineHeight: 20, color: color.primary },
   large: { fontSize: fontSize.body },
   content: { fontSize: fontSize.small, lineHeight: 22, color: color.text },

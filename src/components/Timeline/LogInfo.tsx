@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TitleBox } from '@/components/Card/TitleBox';
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { PopUp } from '@/components/Sheet/PopUp';
-import { color, radius, space } from '@/components/theme';
+import { panel, space } from '@/components/theme';
 import { postBusinessLogGetBusinessLogPaged } from '@/services/infrastructurecenter/businessLog';
 import { useLoad } from '@/utils/useLoad';
 
@@ -16,13 +16,9 @@ type Props = { id?: string; style?: StyleProp<ViewStyle> };
 /** The log of one record: its newest entries, and all of them in a sheet. */
 export function LogInfo({ id, style }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const { data } = useLoad('businessLog', id || null, (relatedId) =>
-    postBusinessLogGetBusinessLogPaged({
-      relatedId,
-      pageIndex: 1,
-      pageSize: 600,
-      sorting: 'operationTime desc',
-    }),
+  const { data } = useLoad(
+    postBusinessLogGetBusinessLogPaged,
+    id ? { relatedId: id, pageIndex: 1, pageSize: 600, sorting: 'operationTime desc' } : null,
   );
   const entries = data?.items ?? [];
   return (
@@ -44,11 +40,10 @@ export function LogInfo({ id, style }: Props) {
 
 const styles = StyleSheet.create({
   card: {
+    ...panel,
     marginVertical: space.s,
     marginHorizontal: space.m,
     padding: space.m,
     paddingTop: 0,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
   },
 });

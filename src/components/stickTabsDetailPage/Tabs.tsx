@@ -8,7 +8,7 @@ import {
   type LayoutRectangle,
 } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import type { TabTitle } from './useTabbedScroll';
 
@@ -51,7 +51,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
           }}
           style={styles.tab}
         >
-          <Text style={[styles.title, index === activeIndex && styles.active]}>{title}</Text>
+          <Text style={[text.muted, index === activeIndex && styles.active]}>{title}</Text>
         </Pressable>
       ))}
       {place && <Underline left={place.x + space.m} width={place.width - 2 * space.m} />}
@@ -76,7 +76,6 @@ function Underline({ left, width }: { left: number; width: number }) {
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: 40 },
   tab: { height: 40, justifyContent: 'center', paddingHorizontal: space.m },
-  title: { fontSize: fontSize.body, color: color.secondary },
   active: { fontWeight: '700', color: color.primary },
   underline: { position: 'absolute', bottom: 0, height: 2, backgroundColor: color.primary },
 });

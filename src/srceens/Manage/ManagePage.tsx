@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Empty } from '@/components/Empty/Empty';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { WebPage } from '@/device/webPage';
 
 import { getReportAddress } from './reportAddress';
@@ -21,7 +21,7 @@ export function ManagePage() {
       {isLoading && (
         <View style={styles.loading}>
           <ActivityIndicator color={color.primary} />
-          <Text style={styles.text}>加载中...</Text>
+          <Text style={text.muted}>加载中...</Text>
         </View>
       )}
     </View>
@@ -37,5 +37,4 @@ const styles = StyleSheet.create({
     gap: space.xs,
     backgroundColor: color.background,
   },
-  text: { fontSize: fontSize.body, color: color.secondary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { Html } from '@/components/Html/Html';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import { PersonAvatar } from './PersonAvatar';
@@ -14,7 +14,7 @@ export function ChatBubble({ message: { sender, content } }: { message: InstantM
     <View style={[styles.row, isMySelf && styles.ownRow]}>
       <PersonAvatar url={sender.avatar} name={sender.displayName} size={40} />
       <View style={[styles.column, isMySelf && styles.ownColumn]}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={text.note}>
           {isMySelf ? '我' : sender.displayName}
         </Text>
         <View style={[styles.bubble, { maxWidth: width - 100 }]}>
@@ -36,6 +36,5 @@ const styles = StyleSheet.create({
   ownRow: { flexDirection: 'row-reverse' },
   column: { flex: 1, alignItems: 'flex-start', gap: space.xs },
   ownColumn: { alignItems: 'flex-end' },
-  name: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
   bubble: { padding: space.s, borderRadius: radius.m, backgroundColor: color.border },
 });

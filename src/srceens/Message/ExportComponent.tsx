@@ -1,7 +1,7 @@
-import { Linking, Pressable, StyleSheet, Text } from 'react-native';
+import { Linking, Pressable, Text } from 'react-native';
 
 import { getWebAddress } from '@/components/Html/safeValues';
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import { cardStyles, FieldRow, RowsCard, type Stamp } from './RowsCard';
@@ -42,13 +42,9 @@ export function ExportComponent({ item: { content, extraData } }: { item: Instan
     >
       {Object.entries(extraData?.ui ?? {}).map(([label, value]) => (
         <FieldRow key={label} label={label}>
-          <Text style={styles.value}>{value}</Text>
+          <Text style={text.small}>{value}</Text>
         </FieldRow>
       ))}
     </RowsCard>
   );
 }
-
-const styles = StyleSheet.create({
-  value: { fontSize: fontSize.small, lineHeight: 18, color: color.text },
-});

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import { MessageRow } from './MessageRow';
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   start: { height: 44 },
   retry: { flex: 1, justifyContent: 'center' },
-  failure: { fontSize: fontSize.body, color: color.secondary, textAlign: 'center' },
+  failure: { ...text.muted, textAlign: 'center' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { messageStore } from '@/store/messageStore';
 
@@ -30,7 +30,7 @@ function SessionList({ sessions, hasBadges = false }: Props) {
   if (sessions.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text style={styles.emptyText}>暂无消息</Text>
+        <Text style={text.muted}>暂无消息</Text>
       </View>
     );
   }
@@ -52,5 +52,4 @@ function SessionList({ sessions, hasBadges = false }: Props) {
 
 const styles = StyleSheet.create({
   empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  emptyText: { fontSize: fontSize.body, color: color.secondary },
 });

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { radius, space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import type { Announcement } from './NoticeModal';
@@ -21,7 +21,7 @@ export function MessageNotice({ item: { content, extraData }, pressCheck }: Prop
         <Text numberOfLines={1} style={cardStyles.title}>
           {content.title}
         </Text>
-        {!!description && <Text style={styles.description}>{description}</Text>}
+        {!!description && <Text style={text.note}>{description}</Text>}
         {!!cover && <Image source={{ uri: cover }} style={styles.cover} />}
       </View>
       <Text style={cardStyles.action}>详情</Text>
@@ -31,6 +31,5 @@ export function MessageNotice({ item: { content, extraData }, pressCheck }: Prop
 
 const styles = StyleSheet.create({
   content: { gap: space.m, padding: space.m },
-  description: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
   cover: { width: '100%', maxWidth: 360, height: 144, borderRadius: radius.m },
 });

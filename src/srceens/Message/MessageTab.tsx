@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 import { messageStore } from '@/store/messageStore';
 
 import { MentionMessageList, MessageList, UnMessageList } from './MessageLists';
@@ -42,7 +42,7 @@ export function MessageTab() {
           >
             <Text
               allowFontScaling={false}
-              style={[styles.title, index === current && styles.focused]}
+              style={[text.muted, index === current && styles.focused]}
             >
               {title}
             </Text>
@@ -71,7 +71,6 @@ export function MessageTab() {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: fontSize.body, lineHeight: 20, color: color.secondary },
   focused: { color: color.primary },
   mark: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
 import { useLoad } from '@/utils/useLoad';
 
@@ -42,16 +42,14 @@ export function NoticeModal({ announcement, onClose }: Props) {
 function Reader({ id, title, publishDateTime }: Announcement) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { data } = useLoad('announcement', id || null, (notice) =>
-    postNotificationManageFetchReadContent({ id: notice }),
-  );
+  const { data } = useLoad(postNotificationManageFetchReadContent, id ? { id } : null);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + space.l }]}
     >
       <Text style={styles.title}>{title}</Text>
-      <Text style={styles.time}>{publishDateTime}</Text>
+      <Text style={text.note}>{publishDateTime}</Text>
       <Html html={data?.content} mediaWidth={width - 24} />
     </ScrollView>
   );
@@ -70,5 +68,4 @@ const styles = StyleSheet.create({
   side: { width: 20 },
   content: { gap: space.s, padding: space.m },
   title: { fontSize: 20, lineHeight: 28, color: color.text },
-  time: { fontSize: fontSize.small, color: color.secondary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Avatar } from '@/components/Avatar/Avatar';
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 
 type Props = { url?: string | null; name?: string | null; size: number };
 
@@ -10,7 +10,7 @@ export function PersonAvatar({ url, name, size }: Props) {
   if (url) return <Avatar url={url} size={size} />;
   return (
     <View style={[styles.letters, { width: size, height: size, borderRadius: size / 2 }]}>
-      <Text allowFontScaling={false} style={styles.text}>
+      <Text allowFontScaling={false} style={text.link}>
         {[...(name ?? '')].slice(0, 2).join('')}
       </Text>
     </View>
@@ -19,5 +19,4 @@ export function PersonAvatar({ url, name, size }: Props) {
 
 const styles = StyleSheet.create({
   letters: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
-  text: { fontSize: fontSize.body, color: color.primary },
 });

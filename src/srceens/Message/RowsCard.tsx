@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { WebIcon } from '@/components/Icon/Icon';
 import type { WebIconName } from '@/components/Icon/glyphs';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 export type Stamp = { glyph: WebIconName; color: string };
 
@@ -48,7 +48,7 @@ export function FieldRow({ label, children }: { label: string; children: ReactNo
 /** The look that all cards of the conversations share. */
 export const cardStyles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: color.white, overflow: 'hidden' },
-  title: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  title: { ...text.strong },
   action: {
     height: 48,
     marginHorizontal: space.m,
@@ -63,7 +63,7 @@ export const cardStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   content: { maxHeight: 204, gap: space.s, padding: space.m, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: space.s },
-  label: { width: 80, fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  label: { ...text.note, width: 80 },
   value: { flex: 1 },
   stamp: { position: 'absolute', right: 12, bottom: 12, pointerEvents: 'none' },
 });

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { messageStore } from '@/store/messageStore';
 import { previewText } from '@/utils/messageBody';
@@ -40,10 +40,10 @@ export function SessionRow({ session, hasBadge }: Props) {
         )}
       </View>
       <View style={styles.lines}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={text.body}>
           {object.displayName}
         </Text>
-        <Text numberOfLines={1} style={styles.preview}>
+        <Text numberOfLines={1} style={text.note}>
           {previewText(latestMessageTitle)}
         </Text>
       </View>
@@ -75,15 +75,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: fontSize.small, lineHeight: 18, color: color.white },
   lines: { flex: 1, gap: space.xs },
-  name: { fontSize: fontSize.body, lineHeight: 20, color: color.text },
-  preview: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
-  time: {
-    alignSelf: 'flex-start',
-    minWidth: 80,
-    marginTop: 10,
-    fontSize: fontSize.small,
-    lineHeight: 20,
-    color: color.secondary,
-    textAlign: 'right',
-  },
+  time: { ...text.note, alignSelf: 'flex-start', minWidth: 80, marginTop: 10, textAlign: 'right' },
 });

@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Layout } from '@/components/Layout/Layout';
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import { NoticeList } from './NoticeList';
 import { useNoticeTypes } from './useNoticeTypes';
@@ -32,7 +32,7 @@ export function More() {
       transparentBack
       scroll={false}
       leftExtra={
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={text.title}>
           新闻资讯
         </Text>
       }
@@ -65,7 +65,6 @@ export function More() {
 
 const styles = StyleSheet.create({
   left: { width: 100 },
-  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
   bar: { flexDirection: 'row', marginBottom: space.s },
   tabs: { flex: 1 },
   columns: { width: 48, height: 40, alignItems: 'center', justifyContent: 'center' },

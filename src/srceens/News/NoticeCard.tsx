@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { BaseImage } from '@/components/Image/BaseImage';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { panel, radius, space, text } from '@/components/theme';
 import type { NoticeItem } from '@/services/marketplacecenter/notificationManage';
 
 import { NoticeFacts } from './NoticeFacts';
@@ -12,11 +12,11 @@ export function NoticeCard({ notice, showType, onPress }: Props) {
   const { title, description, cover, typeName } = notice;
   return (
     <Pressable role="button" onPress={onPress} style={styles.card}>
-      <Text numberOfLines={1} style={styles.title}>
+      <Text numberOfLines={1} style={text.title}>
         {title}
       </Text>
       {!!description && (
-        <Text numberOfLines={2} style={styles.description}>
+        <Text numberOfLines={2} style={text.note}>
           {description}
         </Text>
       )}
@@ -29,8 +29,6 @@ export function NoticeCard({ notice, showType, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.s, padding: space.m, borderRadius: radius.l, backgroundColor: color.white },
-  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
-  description: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  card: { ...panel, gap: space.s, padding: space.m },
   cover: { height: 144, borderRadius: radius.m },
 });

@@ -4,7 +4,7 @@ import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
 import { useLoad } from '@/utils/useLoad';
 
@@ -13,8 +13,9 @@ import { NoticeFacts } from './NoticeFacts';
 /** One notice to read. The platform counts it as read when it sends it. */
 export function NoticeDetail({ id }: { id?: string }) {
   const { width } = useWindowDimensions();
-  const { data, isLoading, failure, reload } = useLoad('notice', id || null, (notice) =>
-    postNotificationManageFetchReadContent({ id: notice }),
+  const { data, isLoading, failure, reload } = useLoad(
+    postNotificationManageFetchReadContent,
+    id ? { id } : null,
   );
   return (
     <Layout leftExtra={<BackIcon />} centerExtra="公告详情">
@@ -22,7 +23,7 @@ export function NoticeDetail({ id }: { id?: string }) {
       {failure && !isLoading && <LoadFailed onRetry={reload} />}
       {data && (
         <View style={styles.notice}>
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={2} style={text.title}>
             {data.title}
           </Text>
           <NoticeFacts notice={data} typeName={data.typeName} />
@@ -35,5 +36,4 @@ export function NoticeDetail({ id }: { id?: string }) {
 
 const styles = StyleSheet.create({
   notice: { gap: space.m, paddingHorizontal: space.m, paddingBottom: space.xl },
-  title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
 });

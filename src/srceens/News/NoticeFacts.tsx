@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { NoticeItem } from '@/services/marketplacecenter/notificationManage';
 
 type Props = {
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     borderColor: color.faint,
     borderRadius: radius.m,
   },
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  text: { ...text.note },
   time: { flex: 1 },
   reads: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
 });

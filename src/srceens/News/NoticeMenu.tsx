@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize } from '@/components/theme';
+import { color, fontSize, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -33,7 +33,7 @@ export function NoticeMenu() {
         </Text>
       }
       leftStyle={styles.side}
-      centerExtra={<Text style={styles.title}>栏目管理</Text>}
+      centerExtra={<Text style={text.body}>栏目管理</Text>}
       rightExtra={
         <ButtonWrapper
           type={isReady ? 'primary' : 'disabled'}
@@ -53,5 +53,4 @@ export function NoticeMenu() {
 const styles = StyleSheet.create({
   side: { width: 64 },
   cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
-  title: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
 });

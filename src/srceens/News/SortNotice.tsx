@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card/Card';
 import { DragSort } from '@/components/DragSort/DragSort';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { NoticeType } from '@/services/marketplacecenter/notificationManage';
 
 export type Columns = { added: NoticeType[]; others: NoticeType[] };
@@ -28,7 +28,7 @@ export function SortNotice({ columns: { added, others }, onChange }: Props) {
         hasSetCollapsed={false}
         cardStyle={height}
         title={
-          <Text style={styles.title}>
+          <Text style={text.strong}>
             已添加<Text style={styles.hint}>{'  拖动可排序'}</Text>
           </Text>
         }
@@ -75,7 +75,6 @@ function TypeName({ type }: { type: NoticeType }) {
 
 const styles = StyleSheet.create({
   page: { padding: space.m, paddingBottom: 100 },
-  title: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
   hint: { fontSize: fontSize.small, fontWeight: 'normal', color: color.secondary },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   cell: { width: '25%' },
@@ -90,6 +89,6 @@ const styles = StyleSheet.create({
     borderColor: color.faint,
     borderRadius: radius.m,
   },
-  name: { fontSize: fontSize.small, lineHeight: 18, color: color.text, textAlign: 'center' },
+  name: { ...text.small, textAlign: 'center' },
   add: { position: 'absolute', top: 0, right: 0 },
 });

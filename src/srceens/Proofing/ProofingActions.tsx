@@ -11,14 +11,16 @@ import {
   postProofingOrderGetNoAssingOrderCode,
   type ProofingOrderBasicData,
 } from '@/services/developecenter/proofingOrder';
-import { isWithoutData } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { asList } from './asList';
+import { asList } from '@/utils/asList';
 import { Deliver } from './assignment/Deliver';
 import { Designate } from './assignment/Designate';
 import { REVIEWED } from './status';
+
+const loadAssigned = ({ proofingOrderId }: { proofingOrderId: string; assignments: number }) =>
+  postProofingOrderGetAssignSampleDetail({ proofingOrderIds: [proofingOrderId] });
 
 type Props = {
   proofingOrderId: string;
@@ -32,9 +34,7 @@ export function ProofingActions({ proofingOrderId, record }: Props) {
   const [isDelivering, setDelivering] = useState(false);
   // A new number is a new question: what was asked before an assignment no longer counts.
   const [assignments, setAssignments] = useState(0);
-  const assigned = useLoad('assigned samples', { proofingOrderId, assignments }, () =>
-    postProofingOrderGetAssignSampleDetail({ proofingOrderIds: [proofingOrderId] }).then(asList),
-  );
+  const assigned = useLoad(loadAssigned, { proofingOrderId, assignments });
 
   const isReviewed = record?.proofingOrder?.auditState === REVIEWED;
   const review = () => {
@@ -55,7 +55,7 @@ export function ProofingActions({ proofingOrderId, record }: Props) {
     const codes = await postProofingOrderGetNoAssingOrderCode({
       proofingOrderIds: [proofingOrderId],
     });
-    if (!isWithoutData(codes) && codes.length > 0) {
+    if (asList(codes).length > 0) {
       Toast.warn('订单未指派');
       return;
     }

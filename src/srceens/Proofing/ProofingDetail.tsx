@@ -5,7 +5,7 @@ import { BackIcon } from '@/components/Layout/BackIcon';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Layout } from '@/components/Layout/Layout';
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 
 import { tabs } from './tabs';
 
@@ -17,7 +17,7 @@ export function ProofingDetail({ proofingOrderId }: { proofingOrderId: string })
     <Layout
       leftExtra={<BackIcon />}
       centerExtra={
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={text.title}>
           打样单详情
         </Text>
       }
@@ -39,6 +39,5 @@ export function ProofingDetail({ proofingOrderId }: { proofingOrderId: string })
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
   tabs: { marginBottom: space.s },
 });

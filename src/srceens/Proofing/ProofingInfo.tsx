@@ -6,7 +6,7 @@ import { color, space } from '@/components/theme';
 import type { ProofingOrder } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
-import { asList } from './asList';
+import { asList } from '@/utils/asList';
 import { ProofingActions } from './ProofingActions';
 import { SkuCard } from './SkuCard';
 import { supplierText } from './texts';

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { BaseList } from '@/components/BaseList/BaseList';
 import type { FilterDefinition } from '@/components/BaseList/query';
-import { color, radius } from '@/components/theme';
+import { panel } from '@/components/theme';
 import { postProofingOrderPageList } from '@/services/developecenter/proofingOrder';
 
 import { ProofingListCard } from './ProofingListCard';
@@ -44,5 +44,5 @@ export function ProofingList() {
 }
 
 const styles = StyleSheet.create({
-  list: { borderRadius: radius.l, backgroundColor: color.white },
+  list: { ...panel },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
@@ -56,10 +56,10 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  code: { flex: 1, fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
+  code: { ...text.strong, flex: 1 },
   label: { color: color.secondary },
-  type: { flex: 1, fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  type: { ...text.note, flex: 1 },
+  value: { ...text.small },
   tag: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -3,4 +3,4 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The record of one proofing order. Tabs that show parts of it share one request. */
 export const useProofingOrder = (proofingOrderId: string) =>
-  useLoad('proofing order', { proofingOrderId }, postProofingOrderBasicData);
+  useLoad(postProofingOrderBasicData, { proofingOrderId });

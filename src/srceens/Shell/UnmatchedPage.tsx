@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 
 /** Shown for an address that no screen has. */
 export function UnmatchedPage() {
@@ -10,7 +10,7 @@ export function UnmatchedPage() {
     <Layout leftExtra={<BackIcon />} scroll={false}>
       <View style={styles.centre}>
         <Image source={require('../../../assets/unmatched_logo.png')} />
-        <Text style={styles.text}>页面飞走了</Text>
+        <Text style={text.muted}>页面飞走了</Text>
       </View>
     </Layout>
   );
@@ -18,5 +18,4 @@ export function UnmatchedPage() {
 
 const styles = StyleSheet.create({
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
-  text: { fontSize: fontSize.body, color: color.secondary },
 });

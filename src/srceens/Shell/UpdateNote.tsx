@@ -2,7 +2,7 @@ import { ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'rea
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Overlay } from '@/components/Portal/Overlay';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 import { settings } from '@/utils/settings';
 import { getOS } from '@/utils/version';
 
@@ -16,7 +16,7 @@ export function UpdateNote({ onLater }: { onLater?: () => void }) {
             source={require('../../../assets/home/bg_version_update_note.png')}
             style={styles.picture}
           >
-            <Text style={styles.title}>新版本抢先体验</Text>
+            <Text style={text.title}>新版本抢先体验</Text>
           </ImageBackground>
           <Text style={styles.text}>
             发现新版本，升级到最新版本，享受更丰富、稳定、快速的功能和体验！
@@ -25,7 +25,7 @@ export function UpdateNote({ onLater }: { onLater?: () => void }) {
             <ButtonWrapper onPress={openSuccessor}>立即更新</ButtonWrapper>
             {onLater && (
               <Pressable role="button" hitSlop={space.m} onPress={onLater}>
-                <Text style={styles.later}>以后再说</Text>
+                <Text style={text.muted}>以后再说</Text>
               </Pressable>
             )}
           </View>
@@ -47,23 +47,14 @@ const styles = StyleSheet.create({
     paddingTop: 120,
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  box: {
-    width: 300,
-    borderRadius: radius.l,
-    overflow: 'hidden',
-    backgroundColor: color.white,
-  },
+  box: { ...panel, width: 300, overflow: 'hidden' },
   picture: { height: 140, alignItems: 'center', justifyContent: 'flex-end', padding: space.m },
-  title: { fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
   text: {
+    ...text.body,
     padding: space.l,
-    fontSize: fontSize.body,
-    lineHeight: 22,
     textAlign: 'center',
-    color: color.text,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: color.faint,
   },
   footer: { alignItems: 'center', gap: space.m, padding: space.l },
-  later: { fontSize: fontSize.body, color: color.secondary },
 });

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { WebIcon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { menuStore } from '@/store/menuStore';
 
 import { ModuleTile } from './ModuleTile';
@@ -16,7 +16,7 @@ export function IconGrid() {
   return (
     <>
       <View style={styles.head}>
-        <Text style={styles.title}>快捷应用</Text>
+        <Text style={text.strong}>快捷应用</Text>
         <WebIcon
           name="bianji1"
           size={16}
@@ -43,7 +43,6 @@ export function IconGrid() {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  title: { fontSize: fontSize.body, lineHeight: 20, fontWeight: 'bold', color: color.text },
   // As large as a finger around its glyph.
   edit: { width: 44, marginRight: -14, lineHeight: 44 },
   scroll: { flexGrow: 0, flexShrink: 1 },

@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize } from '@/components/theme';
+import { color, fontSize, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { postUserHomePageModuleSave } from '@/services/permissioncenter/userHomePageModule';
 import { menuStore } from '@/store/menuStore';
@@ -31,7 +31,7 @@ export function Menu() {
         </Text>
       }
       leftStyle={styles.side}
-      centerExtra={<Text style={styles.title}>设置快捷应用</Text>}
+      centerExtra={<Text style={text.body}>设置快捷应用</Text>}
       rightExtra={<ButtonWrapper onPress={saveModule}>确认</ButtonWrapper>}
       rightStyle={styles.side}
       scroll={false}
@@ -44,5 +44,4 @@ export function Menu() {
 const styles = StyleSheet.create({
   side: { width: 64 },
   cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
-  title: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
 });

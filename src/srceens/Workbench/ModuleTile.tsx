@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, type PressableProps, type ViewStyle } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 import type { MenuModule } from '@/store/menuStore';
 
 import { IconMenu } from './IconMenu';
@@ -32,5 +32,5 @@ export function ModuleTile({ module, width, children, ...press }: Props) {
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', gap: space.xs, height: 62, paddingTop: space.xs },
-  name: { maxWidth: '100%', fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
+  name: { ...text.note, maxWidth: '100%' },
 });

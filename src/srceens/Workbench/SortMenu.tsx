@@ -6,7 +6,7 @@ import { Card } from '@/components/Card/Card';
 import { DragSort } from '@/components/DragSort/DragSort';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { menuStore, type MenuModule } from '@/store/menuStore';
 
 import { ModuleTile } from './ModuleTile';
@@ -110,13 +110,7 @@ const styles = StyleSheet.create({
   },
   empty: { height: 250 },
   list: { paddingHorizontal: space.m, paddingBottom: space.xl },
-  group: {
-    marginVertical: space.s,
-    fontSize: fontSize.body,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    color: color.text,
-  },
+  group: { ...text.strong, marginVertical: space.s },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   add: { position: 'absolute', top: 0, right: 0 },
 });

@@ -5,6 +5,7 @@ import {
   postProofingOrderPageList,
   type ProofingOrderListItem,
 } from '@/services/developecenter/proofingOrder';
+import { dataOf } from '@/utils/request';
 
 import { ProofingCard } from '../ProofingCard';
 
@@ -13,7 +14,7 @@ export default function PlainList() {
   const [rows, setRows] = useState<ProofingOrderListItem[]>([]);
   useEffect(() => {
     const all = { pageIndex: 1, pageSize: 5000, sorting: 'creationTime desc' };
-    void postProofingOrderPageList(all).then(({ items }) => setRows(items ?? []));
+    void postProofingOrderPageList(all).then((page) => setRows(dataOf(page)?.items ?? []));
   }, []);
   return (
     <FlatList

@@ -6,6 +6,7 @@ import { Card } from '@/components/Card/Card';
 import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, space } from '@/components/theme';
 import { getUserHomePageModule } from '@/services/permissioncenter/userHomePageModule';
+import { asList } from '@/utils/asList';
 import { useSubmit } from '@/utils/useSubmit';
 
 /** How a call ends that nobody waits for, and one that a person has started. */
@@ -13,7 +14,7 @@ export default function RequestsPage() {
   const [outcome, setOutcome] = useState('尚未读取');
   const load = () =>
     getUserHomePageModule().then(
-      (modules) => setOutcome(`已读取 ${modules.length} 条`),
+      (modules) => setOutcome(`已读取 ${asList(modules).length} 条`),
       (text) => setOutcome(`失败：${text}`),
     );
   const save = useSubmit(() => getUserHomePageModule());

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import { agreement, type Paragraph, type Section } from './agreement';
 
@@ -12,7 +12,7 @@ export function PrivacyAgreement() {
     <Layout
       leftExtra={<BackIcon />}
       centerExtra={
-        <Text role="heading" style={styles.page}>
+        <Text role="heading" style={text.title}>
           《用户服务协议》
         </Text>
       }
@@ -36,7 +36,7 @@ function ContentModule({ title, contentList = [] }: Section) {
       {contentList.map((paragraph, place) => {
         const [regular, bold] = runsOf(paragraph);
         return (
-          <Text key={place} style={styles.paragraph}>
+          <Text key={place} style={text.body}>
             {regular}
             <Text style={styles.bold}>{bold}</Text>
           </Text>
@@ -52,10 +52,8 @@ function runsOf(paragraph: Paragraph): [regular: string, bold: string] {
 }
 
 const styles = StyleSheet.create({
-  page: { fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
   text: { paddingVertical: space.m, paddingHorizontal: space.l },
   section: { gap: space.m, marginBottom: space.xl },
   title: { fontSize: 18, lineHeight: 26, fontWeight: 'bold', color: color.text },
-  paragraph: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
   bold: { fontWeight: 'bold' },
 });

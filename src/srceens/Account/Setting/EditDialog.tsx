@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { userStore } from '@/store/userStore';
 import { useSubmit } from '@/utils/useSubmit';
@@ -55,6 +55,6 @@ export function EditDialog({ title, hint, save, done, onClose }: Edit & { onClos
 const styles = StyleSheet.create({
   body: { gap: space.s, paddingHorizontal: space.m },
   hint: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  hintText: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  hintText: { ...text.muted },
   input: { borderWidth: 1, borderColor: color.border },
 });

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 type Props = {
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
   body: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.l },
   title: { fontSize: fontSize.large, lineHeight: 34, fontWeight: 'bold', color: color.text },
   note: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  noteText: { flex: 1, fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  noteText: { ...text.muted, flex: 1 },
   fields: { paddingTop: space.m },
 });

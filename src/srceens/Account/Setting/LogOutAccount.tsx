@@ -7,7 +7,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { postAmUserEditSaveChangeIsEnabled } from '@/services/permissioncenter/amUser';
 
 import { useSignOut } from './useSignOut';
@@ -63,13 +63,11 @@ export function LogOutAccount() {
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m },
   sign: { alignSelf: 'center', marginTop: space.l },
-  title: { marginBottom: space.s, fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
+  title: { ...text.title, marginBottom: space.s },
   paragraph: {
+    ...text.body,
     padding: space.m,
     borderRadius: radius.m,
-    fontSize: fontSize.body,
-    lineHeight: 22,
-    color: color.text,
     backgroundColor: color.white,
   },
   footer: { padding: space.m },

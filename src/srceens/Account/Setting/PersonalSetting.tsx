@@ -6,7 +6,7 @@ import { useStore } from 'zustand';
 import { Avatar } from '@/components/Avatar/Avatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import {
   postAmUserUpdateNickName,
   postAmUserUpdateUserName,
@@ -77,7 +77,7 @@ export function PersonalSetting() {
           },
           {
             title: '密码',
-            value: <Text style={styles.link}>设置密码 / 修改密码</Text>,
+            value: <Text style={text.link}>设置密码 / 修改密码</Text>,
             onPress: () => router.push('/setting/editPassWord'),
           },
           { title: '多因子设置', value: <SecondFactorHint /> },
@@ -93,7 +93,7 @@ export function PersonalSetting() {
 function SecondFactorHint() {
   return (
     <View style={styles.secondFactor}>
-      <Text style={styles.pale}>开启后,需要进行多重认证</Text>
+      <Text style={text.muted}>开启后,需要进行多重认证</Text>
       <Icon name="tixing" size={16} color={color.secondary} />
     </View>
   );
@@ -101,7 +101,5 @@ function SecondFactorHint() {
 
 const styles = StyleSheet.create({
   page: { padding: space.m },
-  link: { fontSize: fontSize.body, lineHeight: 22, color: color.primary },
   secondFactor: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  pale: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
 });

@@ -7,7 +7,7 @@ import { getUserId } from '@/components/Avatar/getUserId';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, radius } from '@/components/theme';
+import { color, radius, text } from '@/components/theme';
 
 import { Enterprise } from './Enterprise';
 import { PersonalSetting } from './PersonalSetting';
@@ -55,7 +55,7 @@ const renderTabBar: TabViewProps<Tab>['renderTabBar'] = ({ navigationState, jump
           onPress={() => jumpTo(key)}
           style={styles.tab}
         >
-          <Text style={[styles.label, isFocused && styles.focused]}>{title}</Text>
+          <Text style={[text.muted, isFocused && styles.focused]}>{title}</Text>
           {isFocused && <View style={styles.mark} />}
         </Pressable>
       );
@@ -66,7 +66,6 @@ const renderTabBar: TabViewProps<Tab>['renderTabBar'] = ({ navigationState, jump
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 44 },
-  label: { fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
   focused: { fontWeight: 'bold', color: color.primary },
   mark: {
     position: 'absolute',

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card/Card';
 import { Icon } from '@/components/Icon/Icon';
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 export type SettingRow = {
   title: string;
@@ -36,7 +36,7 @@ function Row({ title, value, hint, onPress }: SettingRow) {
   const isPale = !value || !onPress;
   return (
     <Pressable role={onPress && 'button'} disabled={!onPress} onPress={onPress} style={styles.row}>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={text.body}>{title}</Text>
       <View style={styles.value}>
         <TextSlot style={[styles.text, isPale && styles.pale]}>{value || hint}</TextSlot>
       </View>
@@ -49,8 +49,7 @@ const styles = StyleSheet.create({
   untitled: { paddingTop: 0 },
   line: { borderTopWidth: 1, borderTopColor: color.background },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 48 },
-  title: { fontSize: fontSize.body, lineHeight: 22, color: color.text },
   value: { flex: 1, alignItems: 'flex-end', paddingVertical: space.s },
-  text: { fontSize: fontSize.body, lineHeight: 22, color: color.text, textAlign: 'right' },
+  text: { ...text.body, textAlign: 'right' },
   pale: { color: color.secondary },
 });

@@ -3,6 +3,7 @@ import {
   getAmUserUserDetail,
   postAmUserUpdateBaseInfoV2UserId,
 } from '@/services/permissioncenter/amUser';
+import { isWithoutData } from '@/utils/request';
 import { userStore } from '@/store/userStore';
 
 /**
@@ -11,7 +12,10 @@ import { userStore } from '@/store/userStore';
  */
 export async function updateBaseInfo(change: { phone: string } | { address: string }) {
   const userId = await getUserId();
-  const { address, email, nickName, phone } = await getAmUserUserDetail();
+  const detail = await getAmUserUserDetail();
+  // Without the record the four other fields would be emptied.
+  if (isWithoutData(detail)) throw '获取用户信息失败';
+  const { address, email, nickName, phone } = detail;
   const { loginPhoneAreaCode } = userStore.getState().baseInfo;
   await postAmUserUpdateBaseInfoV2UserId(
     { userId },

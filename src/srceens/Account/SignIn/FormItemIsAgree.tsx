@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Checkbox } from '@/components/TextInput/Checkbox';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { globalStore } from '@/store/globalStore';
 
 const setAgree = (isAgree: boolean) => globalStore.setState({ isAgree });
@@ -34,6 +34,6 @@ export function FormItemIsAgree({ isAgree }: { isAgree: boolean }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   box: { marginRight: space.s },
-  text: { paddingVertical: 12, fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
+  text: { ...text.note, paddingVertical: 12 },
   link: { color: color.primary },
 });

@@ -7,7 +7,7 @@ import { useStore } from 'zustand';
 
 import { Layout } from '@/components/Layout/Layout';
 import { Toast } from '@/components/Toast/Toast';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import { postConnectV2MLogin, type LoginReply } from '@/services/am/connect';
 import { globalStore } from '@/store/globalStore';
 import { useIsAgreeChange } from '@/utils/errorReports';
@@ -141,13 +141,7 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     color: color.text,
   },
-  link: {
-    alignSelf: 'center',
-    padding: space.m,
-    fontSize: fontSize.body,
-    lineHeight: 20,
-    color: color.primary,
-  },
+  link: { ...text.link, alignSelf: 'center', padding: space.m },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -155,5 +149,5 @@ const styles = StyleSheet.create({
     marginTop: 'auto',
   },
   divider: { fontSize: fontSize.body, color: color.border },
-  notice: { fontSize: fontSize.small, color: color.secondary, textAlign: 'center' },
+  notice: { ...text.note, textAlign: 'center' },
 });

@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 
 import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { postConnectMLoginCode, type LoginTenant } from '@/services/am/connect';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   pressed: { backgroundColor: color.border },
-  name: { flex: 1, fontSize: fontSize.title, fontWeight: 'bold', color: color.text },
+  name: { ...text.title, flex: 1 },
 });

@@ -2,7 +2,7 @@ import { Redirect, router, Stack } from 'expo-router';
 import { BackHandler, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, panel, space, text } from '@/components/theme';
 import { globalStore } from '@/store/globalStore';
 
 /** Asks a new installation for its user's consent, once. Everybody else goes on to the sign-in. */
@@ -53,28 +53,9 @@ function ConsentDialog() {
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: color.background },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', resizeMode: 'stretch' },
-  dialog: {
-    width: 327,
-    maxWidth: '100%',
-    marginTop: 230,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
-  title: {
-    paddingTop: space.xl,
-    fontSize: fontSize.title,
-    fontWeight: 'bold',
-    color: color.text,
-    textAlign: 'center',
-  },
-  text: {
-    padding: space.l,
-    paddingBottom: space.xl,
-    fontSize: fontSize.body,
-    lineHeight: 22,
-    color: color.text,
-    textAlign: 'center',
-  },
+  dialog: { ...panel, width: 327, maxWidth: '100%', marginTop: 230 },
+  title: { ...text.title, paddingTop: space.xl, textAlign: 'center' },
+  text: { ...text.body, padding: space.l, paddingBottom: space.xl, textAlign: 'center' },
   link: { color: color.primary },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: color.border },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 56 },

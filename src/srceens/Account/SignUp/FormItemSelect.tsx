@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
 import type { PickerOption } from '@/components/Picker/options';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 import { FieldMessage } from '../parts/TextField';
 
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.white,
   },
-  text: { flex: 1, fontSize: fontSize.body, color: color.text },
+  text: { ...text.body, flex: 1 },
   prompt: { color: color.secondary },
 });

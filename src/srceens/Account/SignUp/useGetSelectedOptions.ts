@@ -7,8 +7,5 @@ import { useLoad } from '@/utils/useLoad';
 /** The texts of the trades and company sizes; empty until they are there. */
 export function useGetSelectedOptions(): Localizations {
   const query = 'resourceNames=Trade&resourceNames=CompanySize';
-  return (
-    useLoad('companyOptions', query, (text) => getLanguageTextLocalizationsByResource(text)).data ??
-    {}
-  );
+  return useLoad(getLanguageTextLocalizationsByResource, query).data ?? {};
 }

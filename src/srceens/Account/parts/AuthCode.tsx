@@ -2,7 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'reac
 import { StyleSheet, Text } from 'react-native';
 
 import { Toast } from '@/components/Toast/Toast';
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 import { postMessageSendSmsWithNoCode } from '@/services/am/message';
 
 import { CodeField } from './CodeField';
@@ -118,12 +118,6 @@ function Resend({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  line: {
-    alignSelf: 'flex-start',
-    paddingVertical: 12,
-    fontSize: fontSize.body,
-    lineHeight: 20,
-    color: color.secondary,
-  },
+  line: { ...text.muted, alignSelf: 'flex-start', paddingVertical: 12 },
   link: { color: color.primary },
 });

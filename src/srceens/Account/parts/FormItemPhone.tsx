@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, type TextInputProps } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { getAreaCountryWithAreaCode } from '@/services/middlegroundfoundationcenter/area';
 import { useLoad } from '@/utils/useLoad';
 
@@ -12,7 +12,7 @@ import { TextField } from './TextField';
 
 /** The countries with their dialling codes, in the platform's order; empty until they are there. */
 export function useGetCountryData() {
-  return useLoad('countries', 'all', () => getAreaCountryWithAreaCode()).data ?? [];
+  return useLoad(getAreaCountryWithAreaCode, {}).data ?? [];
 }
 
 const phoneRules = {
@@ -68,7 +68,7 @@ function FormItemAreaCode({ name, isOptional = false }: AreaCodeProps) {
         onPress={() => setPicker('open')}
         style={styles.areaCode}
       >
-        <Text style={styles.code}>+{value}</Text>
+        <Text style={text.body}>+{value}</Text>
         <Icon name="a-jiantoua2xialaxia" size={12} color={color.secondary} />
       </Pressable>
       {picker !== 'none' && (
@@ -97,5 +97,4 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderRightColor: color.border,
   },
-  code: { fontSize: fontSize.body, color: color.text },
 });

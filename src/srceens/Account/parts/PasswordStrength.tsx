@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 import {
   AnalyzePasswordSecurityLevel,
@@ -17,7 +17,7 @@ export function PasswordStrength({ password = '' }: { password?: string }) {
   return (
     <View style={styles.list}>
       <View style={styles.row}>
-        <Text style={styles.label}>密码强度：</Text>
+        <Text style={text.note}>密码强度：</Text>
         {word !== '' && <Text style={[styles.word, { color: tint }]}>{word}</Text>}
         <StrengthIcon level={strong} color={tint} />
       </View>
@@ -51,7 +51,7 @@ function RuleList({ password }: { password: string }) {
           <Icon size={12} {...(pattern.test(password) ? met : broken)} />
         )}
       </View>
-      <Text style={styles.rule}>{label}</Text>
+      <Text style={text.small}>{label}</Text>
     </View>
   ));
 }
@@ -59,11 +59,9 @@ function RuleList({ password }: { password: string }) {
 const styles = StyleSheet.create({
   list: { gap: 6 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  label: { fontSize: fontSize.small, color: color.secondary },
   word: { marginRight: space.s, fontSize: fontSize.small },
   bars: { flexDirection: 'row', gap: 4 },
   bar: { width: 24, height: 4, borderRadius: 2, backgroundColor: color.border },
   mark: { alignItems: 'center', width: 12, marginRight: space.s },
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: color.secondary },
-  rule: { fontSize: fontSize.small, color: color.text },
 });

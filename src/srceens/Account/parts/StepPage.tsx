@@ -4,7 +4,7 @@ import { Image, StyleSheet, Text, View, type ImageSourcePropType } from 'react-n
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { Overlay } from '@/components/Portal/Overlay';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 type Props = {
   title: string;
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   title: { fontSize: fontSize.large, lineHeight: 34, fontWeight: 'bold', color: color.text },
   centred: { textAlign: 'center' },
   picture: { alignSelf: 'center', marginBottom: space.l },
-  note: { marginTop: space.s, fontSize: fontSize.body, lineHeight: 22, color: color.secondary },
+  note: { ...text.muted, marginTop: space.s },
   content: { flexGrow: 1, paddingTop: space.xl },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { FilePicker, PickerType } from '@/components/FilePicker/FilePicker';
 import type { UploadedFile } from '@/components/FilePicker/OSSClient';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 const tiles = [
   { label: '图片', glyph: <Icon name="tu" size={20} />, source: PickerType.ALBUM },
@@ -22,7 +22,7 @@ export function AttachmentPanel({ onPick }: { onPick: (files: UploadedFile[]) =>
           style={styles.tile}
         >
           <View style={styles.square}>{glyph}</View>
-          <Text style={styles.label}>{label}</Text>
+          <Text style={text.note}>{label}</Text>
         </Pressable>
       ))}
     </View>
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.white,
   },
-  label: { fontSize: fontSize.small, color: color.secondary },
 });

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
 import { messageStore } from '@/store/messageStore';
 
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderBottomColor: color.border,
   },
   pressed: { opacity: 0.8 },
-  name: { flex: 1, fontSize: fontSize.body, color: color.text },
+  name: { ...text.body, flex: 1 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, radius, space } from '@/components/theme';
+import { panel, space } from '@/components/theme';
 import {
   postProofingOrderSaveDeliver,
   type AssignedSample,
@@ -98,5 +98,5 @@ function DeliverForm({ proofingOrderId, assigned, close }: FormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  card: { paddingHorizontal: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, paddingHorizontal: space.m },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, radius, space } from '@/components/theme';
+import { panel, space } from '@/components/theme';
 import {
   postProofingOrderGetAssignInfoByOrderIds,
   postProofingOrderSaveAssign,
@@ -53,11 +53,9 @@ function AssignForm({ proofingOrderId, onSaved, close }: FormProps) {
     staff: [],
     typed: {},
   });
-  const order = useLoad(
-    'SKUs to assign',
-    { proofingOrderIds: [proofingOrderId] },
-    postProofingOrderGetAssignInfoByOrderIds,
-  );
+  const order = useLoad(postProofingOrderGetAssignInfoByOrderIds, {
+    proofingOrderIds: [proofingOrderId],
+  });
   const isDivided = staff.length > 1;
   const samples = withTyped(
     emptySamples(staff, order.data?.[0]?.skuQtys ?? [], proofingOrderId),
@@ -117,5 +115,5 @@ function AssignForm({ proofingOrderId, onSaved, close }: FormProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  card: { paddingHorizontal: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, paddingHorizontal: space.m },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { look } from '@/components/Form/look';
 import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = { label: string; value?: string; icon?: IconName; onPress?: () => void };
 
@@ -11,7 +11,7 @@ type Props = { label: string; value?: string; icon?: IconName; onPress?: () => v
 export function FieldRow({ label, value, icon = 'youlayou', onPress }: Props) {
   return (
     <Pressable role={onPress && 'button'} onPress={onPress} style={styles.row}>
-      <Text style={styles.label}>
+      <Text style={text.note}>
         {label}
         <Text style={styles.required}> *</Text>
       </Text>
@@ -25,7 +25,6 @@ export function FieldRow({ label, value, icon = 'youlayou', onPress }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, gap: space.m },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   required: { color: color.danger },
   value: { flex: 1 },
 });

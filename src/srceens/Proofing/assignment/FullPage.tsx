@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import type { IconName } from '@/components/Icon/glyphs';
 import { BackIcon } from '@/components/Layout/BackIcon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 type Props = {
   title: string;
@@ -49,12 +49,6 @@ const styles = StyleSheet.create({
   },
   side: { width: 88 },
   right: { alignItems: 'flex-end' },
-  title: {
-    flex: 1,
-    fontSize: fontSize.title,
-    fontWeight: 'bold',
-    color: color.text,
-    textAlign: 'center',
-  },
+  title: { ...text.title, flex: 1, textAlign: 'center' },
   content: { flexGrow: 1, gap: space.m, padding: space.m },
 });

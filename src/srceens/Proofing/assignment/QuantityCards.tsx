@@ -1,6 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 import type { AssignSample } from '@/services/developecenter/proofingOrder';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 
@@ -18,7 +18,7 @@ type Props = {
 export function QuantityCards({ staff, samples, onType }: Props) {
   return (
     <>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={text.strong}>
         填写打样数量
       </Text>
       {samples.map((sample, person) => (
@@ -32,7 +32,3 @@ export function QuantityCards({ staff, samples, onType }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
-});

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, panel, space, text } from '@/components/theme';
 import type { SkuQty } from '@/services/developecenter/proofingOrder';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 
@@ -30,7 +30,7 @@ export function StaffAndSkuItem({ item, skuData, onChange }: Props) {
         return (
           <View key={index} style={styles.sku}>
             <Text style={styles.size}>
-              {sizeName} <Text style={styles.look}>{look}</Text>
+              {sizeName} <Text style={text.note}>{look}</Text>
             </Text>
             <NumberInput
               label={[item.userName, sizeName, look].join(' ')}
@@ -45,7 +45,7 @@ export function StaffAndSkuItem({ item, skuData, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.s, padding: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, gap: space.s, padding: space.m },
   person: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   badge: {
     alignItems: 'center',
@@ -56,9 +56,8 @@ const styles = StyleSheet.create({
     backgroundColor: color.primary,
   },
   initial: { fontSize: fontSize.body, color: color.white },
-  name: { flex: 1, fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  name: { ...text.strong, flex: 1 },
   line: { height: 1, backgroundColor: color.background },
   sku: { flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44 },
-  size: { flex: 1, fontSize: fontSize.body, lineHeight: 20, color: color.text },
-  look: { fontSize: fontSize.small, color: color.secondary },
+  size: { ...text.body, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Checkbox } from '@/components/TextInput/Checkbox';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { panel, space, text } from '@/components/theme';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 
 import { StaffFacts } from './StaffFacts';
@@ -20,7 +20,7 @@ export function StaffCard({ person, isTicked, onPress }: Props) {
         />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.name}>{person.userName}</Text>
+        <Text style={text.strong}>{person.userName}</Text>
         <StaffFacts person={person} />
       </View>
     </Pressable>
@@ -28,16 +28,8 @@ export function StaffCard({ person, isTicked, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
+  card: { ...panel, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
   box: { pointerEvents: 'none' },
   round: { borderRadius: 8, borderWidth: 1 },
   texts: { flex: 1, gap: space.xs },
-  name: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
 });

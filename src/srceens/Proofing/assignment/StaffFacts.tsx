@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 
 /** The platform sends neither the post nor what is still to be delivered. */
@@ -24,6 +24,6 @@ export function StaffFacts({ person }: { person: StaffOption }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: space.s },
-  value: { flex: 1, fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  value: { ...text.small, flex: 1 },
   label: { color: color.secondary },
 });

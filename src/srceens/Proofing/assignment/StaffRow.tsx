@@ -10,7 +10,7 @@ import {
 } from '@/services/permissioncenter/amVirtualOrg';
 import { useLoad } from '@/utils/useLoad';
 
-import { asList } from '../asList';
+import { asList } from '@/utils/asList';
 import { FieldRow } from './FieldRow';
 import { FullPage } from './FullPage';
 import { tick, type AssignGroup } from './groups';
@@ -30,9 +30,7 @@ type Props = {
 export function StaffRow({ group, value, onChange }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [ticked, setTicked] = useState(value);
-  const staff = useLoad('staff of a group', group ? { code: group.code } : null, (question) =>
-    getAmVirtualOrgUserSelectGroupCode(question).then(asList),
-  );
+  const staff = useLoad(getAmVirtualOrgUserSelectGroupCode, group ? { code: group.code } : null);
   const open = () => {
     if (!group) {
       Toast.warn('请先选择指派组！');
@@ -64,7 +62,7 @@ export function StaffRow({ group, value, onChange }: Props) {
           >
             <Loaded load={staff}>
               {(people) =>
-                people?.map((person) => (
+                asList(people).map((person) => (
                   <StaffCard
                     key={person.value}
                     person={person}

@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { PopUp } from '@/components/Sheet/PopUp';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { PriceCheckSheetOption } from '@/services/developecenter/proofingOrder';
 
 type Props = {
@@ -40,6 +40,6 @@ export function ChangeCheckPrice({ open, close, sheets, current, onChange }: Pro
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', height: 48, paddingHorizontal: space.m },
   line: { borderTopWidth: 1, borderTopColor: color.background },
-  name: { fontSize: fontSize.body, color: color.text, textAlign: 'center' },
+  name: { ...text.body, textAlign: 'center' },
   current: { color: color.primary },
 });

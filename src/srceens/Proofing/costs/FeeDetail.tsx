@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 
 import { Figures } from './Figures';
 
@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  name: { flex: 1, fontSize: fontSize.body, fontWeight: 'bold', color: color.text },
+  name: { ...text.strong, flex: 1 },
   amount: { fontSize: fontSize.body, color: color.remove },
   body: { flexDirection: 'row', gap: space.m, paddingVertical: space.m },
   picture: { width: 80, height: 80, borderRadius: radius.m },

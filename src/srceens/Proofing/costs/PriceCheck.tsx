@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, panel, space, text } from '@/components/theme';
 import {
   getProofingOrderIdNuclearPriceList,
   getProofingOrderNuclearPriceListIdAndNameLinkId,
@@ -20,8 +20,9 @@ import { Technology } from './Technology';
 
 /** What the sample costs, by material, technique and other fees. An order can have several sheets. */
 export function PriceCheck({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('price check sheets', proofingOrderId || null, (linkId) =>
-    getProofingOrderNuclearPriceListIdAndNameLinkId({ linkId }),
+  const load = useLoad(
+    getProofingOrderNuclearPriceListIdAndNameLinkId,
+    proofingOrderId ? { linkId: proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>
@@ -33,9 +34,7 @@ export function PriceCheck({ proofingOrderId }: { proofingOrderId: string }) {
 function Sheets({ sheets }: { sheets: PriceCheckSheetOption[] }) {
   const [current, setCurrent] = useState(sheets.find(({ isDefault }) => isDefault) ?? sheets[0]);
   const [isChoosing, setChoosing] = useState(false);
-  const load = useLoad('price check sheet', current.id, (id) =>
-    getProofingOrderIdNuclearPriceList({ id }),
-  );
+  const load = useLoad(getProofingOrderIdNuclearPriceList, current.id ? { id: current.id } : null);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <View style={styles.card}>
@@ -48,7 +47,7 @@ function Sheets({ sheets }: { sheets: PriceCheckSheetOption[] }) {
           </Text>
           {sheets.length > 1 && (
             <Pressable role="button" onPress={() => setChoosing(true)} style={styles.link}>
-              <Text style={styles.count}>共{sheets.length}份</Text>
+              <Text style={text.note}>共{sheets.length}份</Text>
               <Icon name="youlayou" size={16} color={color.secondary} />
             </Pressable>
           )}
@@ -80,7 +79,7 @@ function Sheets({ sheets }: { sheets: PriceCheckSheetOption[] }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: space.m, paddingHorizontal: space.m, paddingBottom: space.xl },
-  card: { paddingHorizontal: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, paddingHorizontal: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s, minHeight: 48 },
   badge: {
     alignItems: 'center',
@@ -92,5 +91,4 @@ const styles = StyleSheet.create({
   },
   name: { flex: 1, fontSize: fontSize.body, fontWeight: 'bold', color: color.primary },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 48, paddingLeft: space.m },
-  count: { fontSize: fontSize.small, color: color.secondary },
 });

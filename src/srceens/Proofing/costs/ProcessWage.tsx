@@ -14,8 +14,9 @@ import { toFixedNumberFloor } from './toFixedNumberFloor';
 
 /** What each step of making the sample costs. */
 export function ProcessWage({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('process wages', proofingOrderId || null, (processOrderId) =>
-    getProofingOrderProcessPriceTabDataProcessOrderId({ processOrderId }),
+  const load = useLoad(
+    getProofingOrderProcessPriceTabDataProcessOrderId,
+    proofingOrderId ? { processOrderId: proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>

@@ -9,8 +9,9 @@ import { toFixedNumberFloor } from './toFixedNumberFloor';
 
 /** The prints, embroideries and washes of the sample, and what they cost. */
 export function SpecialTechnique({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('special techniques', proofingOrderId || null, (processOrderId) =>
-    getProofingOrderSpecialProcessTabDataProcessOrderId({ processOrderId }),
+  const load = useLoad(
+    getProofingOrderSpecialProcessTabDataProcessOrderId,
+    proofingOrderId ? { processOrderId: proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type {
   PriceCheckSheet,
   SpecialProcessFeeLine,
@@ -71,6 +71,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.background,
   },
-  text: { flex: 1, fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  text: { ...text.small, flex: 1 },
   label: { color: color.secondary },
 });

@@ -10,8 +10,9 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The bill of materials of an order. */
 export function BOMList({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('bill of materials', proofingOrderId || null, (id) =>
-    getProofingOrderBomTreeByOrderIdProofingOrderId({ proofingOrderId: id }),
+  const load = useLoad(
+    getProofingOrderBomTreeByOrderIdProofingOrderId,
+    proofingOrderId ? { proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>

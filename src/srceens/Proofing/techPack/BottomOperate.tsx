@@ -7,6 +7,7 @@ import {
   postProofingOrderSetMobileMtDevIsReady,
   type MaterialReadyInfo,
 } from '@/services/developecenter/proofingOrder';
+import { dataOf } from '@/utils/request';
 import { useSubmit } from '@/utils/useSubmit';
 
 type Props = {
@@ -18,7 +19,7 @@ export function BottomOperate({ proofingOrderId, setMaterialReadyInfo }: Props) 
   const save = useSubmit(async (mtDevIsReady: number) => {
     const info = await postProofingOrderSetMobileMtDevIsReady({ proofingOrderId, mtDevIsReady });
     Toast.success('操作成功');
-    setMaterialReadyInfo(info);
+    setMaterialReadyInfo(dataOf(info) ?? {});
   });
   // The platform is told the state that the press ends, not the one that it begins.
   return (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SimpleTable, type SimpleColumn } from '@/components/SimpleTable/SimpleTable';
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, fontSize, space } from '@/components/theme';
+import { space, text } from '@/components/theme';
 import {
   getMaterialIdDetail,
   type MaterialColor,
@@ -24,7 +24,7 @@ export function DetailInfo({ material, visible, onClose }: Props) {
 }
 
 function Content({ materialId }: { materialId: string }) {
-  const load = useLoad('material', materialId || null, (id) => getMaterialIdDetail({ id }));
+  const load = useLoad(getMaterialIdDetail, materialId ? { id: materialId } : null);
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Loaded load={load}>
@@ -42,7 +42,7 @@ function Content({ materialId }: { materialId: string }) {
 }
 
 const oneLine = (value?: string | null) => (
-  <Text numberOfLines={1} style={styles.cell}>
+  <Text numberOfLines={1} style={text.small}>
     {value}
   </Text>
 );
@@ -61,6 +61,5 @@ const specColumns: SimpleColumn<MaterialSpec>[] = [
 
 const styles = StyleSheet.create({
   content: { gap: space.s, minHeight: 240, padding: space.m, paddingTop: 0 },
-  title: { fontSize: fontSize.body, lineHeight: 24, fontWeight: 'bold', color: color.text },
-  cell: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  title: { ...text.strong },
 });

@@ -5,8 +5,9 @@ import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/p
 import { useLoad } from '@/utils/useLoad';
 
 export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('pattern drawings', proofingOrderId || null, (id) =>
-    getProofingOrderIdPatternAttachment({ id }),
+  const load = useLoad(
+    getProofingOrderIdPatternAttachment,
+    proofingOrderId ? { id: proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>

@@ -5,7 +5,7 @@ import { FallImg } from '@/components/Image/FallImg';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
 import { BandedCard } from '@/business/TechPack/BandedCard';
 import { withCode } from '@/utils/text';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { MaterialDevLine } from '@/services/developecenter/proofingOrder';
 import { formatDate, formatText } from '@/utils/format';
 
@@ -64,8 +64,8 @@ type FactProps = { label: string; value?: string | number | null; isWide?: boole
 function Fact({ label, value, isWide = false }: FactProps) {
   return (
     <View style={[styles.fact, isWide && styles.wide]}>
-      <Text style={styles.label}>{label}</Text>
-      <Text numberOfLines={1} style={styles.value}>
+      <Text style={text.note}>{label}</Text>
+      <Text numberOfLines={1} style={text.small}>
         {formatText(value)}
       </Text>
     </View>
@@ -92,8 +92,6 @@ const styles = StyleSheet.create({
   fact: { flex: 1 },
   // A date with its time, also on narrow phones.
   wide: { flex: 1.4 },
-  label: { fontSize: fontSize.small, lineHeight: 18, color: color.secondary },
-  value: { fontSize: fontSize.small, lineHeight: 18, color: color.text },
   foot: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   more: { alignItems: 'flex-end', width: 20 },
 });

@@ -20,11 +20,13 @@ import { OperationInfo } from './OperationInfo';
 /** The materials developed for an order, and whether all of them are there. */
 export function MaterialDevelopment({ proofingOrderId }: { proofingOrderId: string }) {
   const order = proofingOrderId || null;
-  const load = useLoad('developed materials', order, (id) =>
-    getProofingOrderMaterialDevListProofingOrderId({ proofingOrderId: id }),
+  const load = useLoad(
+    getProofingOrderMaterialDevListProofingOrderId,
+    order ? { proofingOrderId: order } : null,
   );
-  const { data: readyInfo } = useLoad('material ready', order, (id) =>
-    getProofingOrderMaterialReadyInfoProofingOrderId({ proofingOrderId: id }),
+  const { data: readyInfo } = useLoad(
+    getProofingOrderMaterialReadyInfoProofingOrderId,
+    order ? { proofingOrderId: order } : null,
   );
   return (
     <Loaded load={load}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 import type { MaterialReadyInfo } from '@/services/developecenter/proofingOrder';
 
 /** Who said that all materials are there. Once that is taken back, nobody did. */
@@ -21,7 +21,7 @@ export function OperationInfo({ info }: { info: MaterialReadyInfo | null | undef
 }
 
 const styles = StyleSheet.create({
-  card: { gap: space.xs, padding: space.m, borderRadius: radius.l, backgroundColor: color.white },
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  card: { ...panel, gap: space.xs, padding: space.m },
+  text: { ...text.small },
   label: { color: color.secondary },
 });

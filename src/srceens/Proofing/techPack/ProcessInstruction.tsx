@@ -13,8 +13,9 @@ import {
 import { useLoad } from '@/utils/useLoad';
 
 export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: string }) {
-  const load = useLoad('process instruction', proofingOrderId || null, (id) =>
-    getProofingOrderIdTechnologyInstructeByLinkId({ id }),
+  const load = useLoad(
+    getProofingOrderIdTechnologyInstructeByLinkId,
+    proofingOrderId ? { id: proofingOrderId } : null,
   );
   return (
     <Loaded load={load}>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { BaseImage } from '@/components/Image/BaseImage';
 import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperModal';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 type Props = { name?: string | null; code?: string | null; picture?: string };
 
@@ -15,8 +15,8 @@ export function SampleHead({ name, code, picture }: Props) {
         <BaseImage url={picture} style={styles.picture} />
       </Pressable>
       <View style={styles.names}>
-        <Text style={styles.name}>{name ?? '-'}</Text>
-        <Text style={styles.code}>{code ?? '-'}</Text>
+        <Text style={text.strong}>{name ?? '-'}</Text>
+        <Text style={text.note}>{code ?? '-'}</Text>
       </View>
       <SwiperModal ref={gallery} data={picture ? [{ url: picture }] : []} maskClosable />
     </View>
@@ -32,6 +32,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: '100%', height: 320 },
   names: { padding: space.m },
-  name: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
-  code: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
 });

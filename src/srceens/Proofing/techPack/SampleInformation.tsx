@@ -6,7 +6,7 @@ import { Desc } from '@/components/InfoCard/Desc';
 import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { supplierText } from '@/business/TechPack/supplierText';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
@@ -67,7 +67,7 @@ function Skus({ skus }: { skus: ProofingSku[] }) {
   return (
     <Card
       title={
-        <Text style={styles.title}>
+        <Text style={text.strong}>
           SKU
           <Text style={styles.counts}>
             ({colors.length}色{sizes.length}码)
@@ -86,7 +86,7 @@ function Skus({ skus }: { skus: ProofingSku[] }) {
 
 function Names({ label, names }: { label: string; names: unknown[] }) {
   return (
-    <Text style={styles.text}>
+    <Text style={text.small}>
       <Text style={styles.label}>{label}</Text>
       {names.join('、')}
     </Text>
@@ -96,8 +96,6 @@ function Names({ label, names }: { label: string; names: unknown[] }) {
 const styles = StyleSheet.create({
   page: { paddingHorizontal: space.m, paddingBottom: space.m },
   facts: { gap: space.s, paddingBottom: space.m },
-  title: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
   counts: { fontWeight: 'normal' },
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
   label: { color: color.secondary },
 });

@@ -19,12 +19,8 @@ import { useLoad } from '@/utils/useLoad';
 /** The measurements of the sample. The names of its sizes come separately. */
 export function SizeIndication({ proofingOrderId }: { proofingOrderId: string }) {
   const order = proofingOrderId || null;
-  const load = useLoad('size instruction', order, (linkId) =>
-    postProofingOrderGetSizeInstructe({ linkId }),
-  );
-  const sizes = useLoad('sizes', order, (linkId) =>
-    getProofingOrderSizeInstructeSizesLinkId({ linkId }),
-  );
+  const load = useLoad(postProofingOrderGetSizeInstructe, order ? { linkId: order } : null);
+  const sizes = useLoad(getProofingOrderSizeInstructeSizesLinkId, order ? { linkId: order } : null);
   const unit = useMeasurementUnit(load.data?.measurementUnit);
   return (
     <Loaded load={sizes.isLoading ? { ...load, data: undefined, isLoading: true } : load}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
 
 import { useProofingOrder } from '../useProofingOrder';
@@ -38,12 +38,7 @@ export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string })
 
 const styles = StyleSheet.create({
   page: { padding: space.m },
-  card: {
-    marginBottom: space.xl,
-    padding: space.m,
-    borderRadius: radius.l,
-    backgroundColor: color.white,
-  },
-  text: { fontSize: fontSize.small, lineHeight: 20, color: color.text },
+  card: { ...panel, marginBottom: space.xl, padding: space.m },
+  text: { ...text.small },
   time: { color: color.secondary },
 });

@@ -1,3 +1,0 @@
-/** What is missing or no list counts as an empty one. */
-export const asList = <Item>(value: Item[] | null | undefined): Item[] =>
-  Array.isArray(value) ? value : [];

@@ -42,7 +42,8 @@ const config: ExpoConfig = {
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  experiments: { typedRoutes: true, reactCompiler: true },
+  // Only the product's own routes are checked wherever a screen leads to one.
+  experiments: { typedRoutes: !env.APP_ROOT, reactCompiler: true },
   plugins: [
     // The kit page is a second small app over the same sources.
     ['expo-router', { root: env.APP_ROOT ?? 'src/app', sitemap: false }],

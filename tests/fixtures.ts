@@ -17,7 +17,8 @@ function withPlatform(dist: string) {
   });
 }
 
-// `LIVE_APP` is the address of the Expo server behind `npm run dev`: no build is needed then.
+// `LIVE_APP` is the address of the Expo server behind `npm run dev`, `LIVE_KIT` of one for the kit:
+// no build is needed then.
 const { env } = process;
 const dist = env.DIST ?? 'dist';
 
@@ -25,7 +26,7 @@ const dist = env.DIST ?? 'dist';
 export const test = withPlatform(env.LIVE_APP ?? dist);
 
 /** The page that shows the kit. */
-export const kitTest = withPlatform(`${dist}-kit`);
+export const kitTest = withPlatform(env.LIVE_KIT ?? `${dist}-kit`);
 
 /** Lets the next page open with the session of a sample account. */
 export async function enterAs(page: Page, userName: string) {

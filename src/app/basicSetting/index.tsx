@@ -1,1 +1,1 @@
-export { BasicSetting as default } from '@/srceens/Account/Setting/BasicSetting';
+export { BasicSetting as default } from '@/srceens/Account/setting/BasicSetting';

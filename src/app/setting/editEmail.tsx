@@ -1,1 +1,1 @@
-export { EditEmail as default } from '@/srceens/Account/Setting/EditEmail';
+export { EditEmail as default } from '@/srceens/Account/setting/EditEmail';

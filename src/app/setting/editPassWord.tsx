@@ -1,1 +1,1 @@
-export { EditPassWord as default } from '@/srceens/Account/Setting/EditPassWord';
+export { EditPassWord as default } from '@/srceens/Account/setting/EditPassWord';

@@ -1,1 +1,1 @@
-export { EditPhone as default } from '@/srceens/Account/Setting/EditPhone';
+export { EditPhone as default } from '@/srceens/Account/setting/EditPhone';

@@ -1,1 +1,1 @@
-export { EditPhoneSuccess as default } from '@/srceens/Account/Setting/ResultPages';
+export { EditPhoneSuccess as default } from '@/srceens/Account/setting/ResultPages';

@@ -1,1 +1,1 @@
-export { EditSuccess as default } from '@/srceens/Account/Setting/ResultPages';
+export { EditSuccess as default } from '@/srceens/Account/setting/ResultPages';

@@ -1,6 +1,6 @@
 import { useLocalSearchParams } from 'expo-router';
 
-import { Setting } from '@/srceens/Account/Setting/Setting';
+import { Setting } from '@/srceens/Account/setting/Setting';
 
 export default function SettingRoute() {
   const { currentIndex } = useLocalSearchParams<{ currentIndex?: string }>();

@@ -1,1 +1,1 @@
-export { LogOutAccount as default } from '@/srceens/Account/Setting/LogOutAccount';
+export { LogOutAccount as default } from '@/srceens/Account/setting/LogOutAccount';

@@ -1,1 +1,1 @@
-export { SettingPassWord as default } from '@/srceens/Account/Setting/SettingPassWord';
+export { SettingPassWord as default } from '@/srceens/Account/setting/SettingPassWord';

@@ -1,16 +1,16 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, space } from '@/components/theme';
 import type { ProofingOrder } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
-import { asList } from '@/utils/asList';
 import { ProofingActions } from './ProofingActions';
 import { SkuCard } from './SkuCard';
 import { supplierText } from './texts';
-import { useProofingOrder } from './useProofingOrder';
 
 const dateRow = (
   name: string,

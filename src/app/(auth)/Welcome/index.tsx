@@ -1,1 +1,1 @@
-export { Welcome as default } from '@/srceens/Account/SignIn/Welcome';
+export { Welcome as default } from '@/srceens/Account/signIn/Welcome';

@@ -1,1 +1,1 @@
-export { ChooseCompany as default } from '@/srceens/Account/SignIn/ChooseCompany';
+export { ChooseCompany as default } from '@/srceens/Account/signIn/ChooseCompany';

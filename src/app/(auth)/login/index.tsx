@@ -1,1 +1,1 @@
-export { Login as default } from '@/srceens/Account/SignIn/Login';
+export { Login as default } from '@/srceens/Account/signIn/Login';

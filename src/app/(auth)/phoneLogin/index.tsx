@@ -1,1 +1,1 @@
-export { PhoneLogin as default } from '@/srceens/Account/SignIn/PhoneLogin';
+export { PhoneLogin as default } from '@/srceens/Account/signIn/PhoneLogin';

@@ -1,1 +1,1 @@
-export { PrivacyAgreement as default } from '@/srceens/Account/Agreement/PrivacyAgreement';
+export { PrivacyAgreement as default } from '@/srceens/Account/agreement/PrivacyAgreement';

@@ -1,1 +1,1 @@
-export { ResetPasswordScreen as default } from '@/srceens/Account/ResetPassword/ResetPasswordScreen';
+export { ResetPasswordScreen as default } from '@/srceens/Account/resetPassword/ResetPasswordScreen';

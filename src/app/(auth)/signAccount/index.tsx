@@ -1,1 +1,1 @@
-export { SignAccount as default } from '@/srceens/Account/SignUp/SignAccount';
+export { SignAccount as default } from '@/srceens/Account/signUp/SignAccount';

@@ -1,6 +1,7 @@
 import { uniq } from 'es-toolkit';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Card } from '@/components/Card/Card';
 import { Desc } from '@/components/InfoCard/Desc';
 import { addressOf } from '@/business/TechPack/files';
@@ -10,7 +11,6 @@ import { color, space, text } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
-import { useProofingOrder } from '../useProofingOrder';
 import { SampleHead } from './SampleHead';
 
 /** The sample that the order develops, and in what colours and sizes. */

@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, panel, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
-
-import { useProofingOrder } from '../useProofingOrder';
 
 /** The samples made so far, down to the start. */
 export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string }) {

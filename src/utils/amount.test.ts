@@ -1,4 +1,4 @@
-import { toFixedNumber, toFixedNumberConvertText } from './amount';
+import { toFixedNumber, toFixedNumberConvertText, toPercent } from './amount';
 
 test.each([
   [null, '0.00'],
@@ -28,4 +28,19 @@ test.each([
   [undefined, '0.00'],
 ])('%p on a card is %s', (value, text) => {
   expect(toFixedNumberConvertText(value)).toBe(text);
+});
+
+test.each([
+  [0.05, 5],
+  [0.07, 7],
+  [0.285, 28.5],
+  ['0.29', 29],
+  [-0.03, -3],
+  [1e-7, 1e-5],
+  [0, 0],
+  ['', ''],
+  ['约3%', '约3%'],
+  [null, null],
+])('%p in percent is %p', (ratio, expected) => {
+  expect(toPercent(ratio)).toBe(expected);
 });

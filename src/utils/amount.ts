@@ -19,6 +19,11 @@ export function toFixedNumberConvertText(value: Amount, places = 2): string {
     : toFixedNumber(number, places);
 }
 
+/** A ratio in percent: 0.05 is 5. What is no ratio stays as it is. */
+export function toPercent(ratio: Amount): Amount {
+  return movePoint(Number(ratio), 2) || ratio;
+}
+
 /** Times a power of ten, but exact: 1.005 * 100 is a little less than 100.5. */
 function movePoint(number: number, places: number): number {
   const [digits, exponent = '0'] = String(number).split('e');

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { color, radius, space } from '@/components/theme';
 import type { MaterialFeeLine, PriceCheckSheet } from '@/services/developecenter/proofingOrder';
+import { toPercent } from '@/utils/amount';
 import { withCode } from '@/utils/text';
 
 import { FeeDetail } from './FeeDetail';
 import { FeePicture, FeeRow } from './FeeRow';
 import { FeeSection } from './FeeSection';
 import { Figures } from './Figures';
-import { toPercent } from './toPercent';
 
 export function Material({ data }: { data: PriceCheckSheet }) {
   return (

@@ -1,7 +1,7 @@
 import { DrawingPage } from '@/business/TechPack/DrawingPage';
-import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/proofingOrder';
+import { addressOf } from '@/utils/addressOf';
 import { useLoad } from '@/utils/useLoad';
 
 export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {

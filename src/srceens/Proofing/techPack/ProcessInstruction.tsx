@@ -2,7 +2,6 @@ import {
   defaultCuttingRequirements,
   defaultSubsequentProcess,
 } from '@/components/RichText/defaultTexts';
-import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { ProcessPage } from '@/business/TechPack/ProcessPage';
 import { readRichText } from '@/business/TechPack/richText';
@@ -10,6 +9,7 @@ import {
   getProofingOrderIdTechnologyInstructeByLinkId,
   type ProofingTechnologyInstructe,
 } from '@/services/developecenter/proofingOrder';
+import { addressOf } from '@/utils/addressOf';
 import { useLoad } from '@/utils/useLoad';
 
 export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: string }) {

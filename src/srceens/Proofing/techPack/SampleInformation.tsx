@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Card } from '@/components/Card/Card';
 import { Desc } from '@/components/InfoCard/Desc';
-import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { supplierText } from '@/business/TechPack/supplierText';
 import { color, space, text } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
+import { addressOf } from '@/utils/addressOf';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
 import { SampleHead } from './SampleHead';

@@ -1,6 +1,5 @@
 import { sortBy } from 'es-toolkit';
 
-import { addressOf } from '@/business/TechPack/files';
 import { Loaded } from '@/components/Empty/Loaded';
 import { SizePage } from '@/business/TechPack/SizePage';
 import { toSizeLines } from '@/business/TechPack/sizes';
@@ -14,6 +13,7 @@ import type {
   InstructeDataDetail,
   SizeInstructeSize,
 } from '@/services/developecenter/standardInfoPackage';
+import { addressOf } from '@/utils/addressOf';
 import { useLoad } from '@/utils/useLoad';
 
 /** The measurements of the sample. The names of its sizes come separately. */

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { BaseImage } from '@/components/Image/BaseImage';
+import { Fact } from '@/components/Text/Fact';
 import { panel, radius, space, text } from '@/components/theme';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { formatText } from '@/utils/format';
@@ -21,10 +22,12 @@ export function ProofingBaseInfo() {
       <View style={styles.lines}>
         <Text style={text.strong}>{formatText(order?.poCode)}</Text>
         <Text style={styles.line}>{formatText(order?.templateTypeName)}</Text>
-        <Text style={styles.line}>
-          样衣：[{formatText(order?.raCode)}]{formatText(order?.raName)}
-        </Text>
-        <Text style={styles.line}>设计师：{order?.designer}</Text>
+        <Fact
+          label="样衣："
+          value={`[${formatText(order?.raCode)}]${formatText(order?.raName)}`}
+          style={styles.line}
+        />
+        <Fact label="设计师：" value={order?.designer} style={styles.line} />
       </View>
     </View>
   );

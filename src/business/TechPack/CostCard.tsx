@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space } from '@/components/theme';
+import { Fact } from '@/components/Text/Fact';
+import { color, panel, space, text } from '@/components/theme';
 
 import { supplierText } from './supplierText';
 
@@ -27,24 +28,21 @@ export function CostCard({ title, number, line, children }: Props) {
         <Text numberOfLines={1} style={styles.title}>
           {title || '-'}
         </Text>
-        <Text numberOfLines={1} style={styles.supplier}>
-          <Text style={styles.label}>供应商：</Text>
-          {supplierText(supplierCode, supplierName)}
-        </Text>
+        <Fact
+          label="供应商："
+          value={supplierText(supplierCode, supplierName)}
+          numberOfLines={1}
+          style={styles.supplier}
+        />
       </View>
       <View style={styles.body}>{children}</View>
-      <Text style={styles.foot}>
-        <Text style={styles.label}>备注：</Text>
-        {remark || '-'}
-      </Text>
+      <Fact label="备注：" value={remark} style={styles.foot} />
     </View>
   );
 }
 
-const text = { fontSize: fontSize.small, lineHeight: 20, color: color.text } as const;
-
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: space.m, borderRadius: radius.l, backgroundColor: color.white },
+  card: { ...panel, paddingHorizontal: space.m },
   head: { flexDirection: 'row', alignItems: 'center', height: 48 },
   badge: {
     alignItems: 'center',
@@ -57,20 +55,13 @@ const styles = StyleSheet.create({
     backgroundColor: color.primary,
   },
   number: { fontSize: 10, lineHeight: 14, fontWeight: '600', color: color.white },
-  title: {
-    flexShrink: 0,
-    maxWidth: 200,
-    fontSize: fontSize.body,
-    fontWeight: 'bold',
-    color: color.text,
-  },
-  supplier: { ...text, flex: 1, marginLeft: space.m, textAlign: 'right' },
-  label: { color: color.secondary },
+  title: { ...text.strong, flexShrink: 0, maxWidth: 200 },
+  supplier: { flex: 1, marginLeft: space.m, textAlign: 'right' },
   body: {
     paddingVertical: space.m,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: color.background,
   },
-  foot: { ...text, paddingVertical: space.m },
+  foot: { paddingVertical: space.m },
 });

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
+import { CapsuleButton } from '@/components/Button/CapsuleButton';
 import { Empty } from '@/components/Empty/Empty';
 import { space } from '@/components/theme';
 
-import { CapsuleButton } from './CapsuleButton';
 import { typesOf, type Material } from './material';
 import { MaterialCard } from './MaterialCard';
 import { MaterialSheet } from './MaterialSheet';

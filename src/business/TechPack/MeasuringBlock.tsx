@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
@@ -49,19 +50,11 @@ export function MeasuringBlock({ measuringPosition, lines, isLast, ...position }
         </View>
       </ScrollView>
       <View style={styles.foot}>
-        <Fact label="误差范围:" value={position.errorRangeMinus} />
-        <Fact label="档差:" value={position.differentRange} />
-        <Fact label="样板值(S):" value={position.samplePlateValue} />
+        <Fact label="误差范围: " value={position.errorRangeMinus} />
+        <Fact label="档差: " value={position.differentRange} />
+        <Fact label="样板值(S): " value={position.samplePlateValue} />
       </View>
     </View>
-  );
-}
-
-function Fact({ label, value }: { label: string; value?: Measure }) {
-  return (
-    <Text style={styles.value}>
-      <Text style={styles.label}>{label}</Text> {value}
-    </Text>
   );
 }
 

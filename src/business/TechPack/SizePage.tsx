@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Attachment } from '@/components/Attachment/Attachment';
 import type { AttachmentFile } from '@/components/Attachment/Picture';
 import { Card } from '@/components/Card/Card';
+import { StackedFact } from '@/components/Text/StackedFact';
 import { space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
@@ -23,9 +24,9 @@ export function SizePage({ unit, positions, files, ...people }: Props) {
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       <Card title="基本信息">
         <View style={styles.people}>
-          <Fact label="放码人:" value={people.gradingMan} />
-          <Fact label="放码时间:" value={people.gradingTime} />
-          <Fact label="纸样人:" value={people.patternMan} />
+          <StackedFact label="放码人:" value={people.gradingMan} />
+          <StackedFact label="放码时间:" value={people.gradingTime} />
+          <StackedFact label="纸样人:" value={people.patternMan} />
         </View>
       </Card>
       <Card
@@ -39,15 +40,6 @@ export function SizePage({ unit, positions, files, ...people }: Props) {
       </Card>
       <Attachment fileList={files} />
     </ScrollView>
-  );
-}
-
-function Fact({ label, value }: { label: string; value?: string | null }) {
-  return (
-    <View>
-      <Text style={text.note}>{label}</Text>
-      <Text style={text.small}>{formatText(value)}</Text>
-    </View>
   );
 }
 

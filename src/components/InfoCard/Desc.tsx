@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View, type DimensionValue } from 'react-native';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
 
-import { TextSlot } from '@/components/Layout/TextSlot';
 import type { SimpleColumn } from '@/components/SimpleTable/SimpleTable';
-import { space, text } from '@/components/theme';
+import { StackedFact } from '@/components/Text/StackedFact';
+import { space } from '@/components/theme';
 import { formatDate, formatText } from '@/utils/format';
 
 /** A cell shows one field of the record; one of type "date" writes it as a date and time. */
@@ -32,10 +32,12 @@ export function Desc<Row extends object>({ columns, data, options = [], span = 3
   return (
     <View style={styles.grid}>
       {cells.map(({ key, label, value }, index) => (
-        <View key={key ?? `key-${index}`} style={{ width, paddingRight: space.s }}>
-          <Text style={text.note}>{label}</Text>
-          <TextSlot style={text.small}>{value}</TextSlot>
-        </View>
+        <StackedFact
+          key={key ?? `key-${index}`}
+          label={label}
+          value={value}
+          style={{ width, paddingRight: space.s }}
+        />
       ))}
     </View>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
+import { Fact } from '@/components/Text/Fact';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
@@ -28,20 +29,15 @@ export function ProofingListCard({ listItem }: RowProps<ProofingOrderListItem>) 
           </Text>
           <StatusWrapper value={auditState} options={auditStates} />
         </View>
-        <Fact label="样衣" value={`[${listItem.sampleCode ?? ''}]${listItem.sampleName ?? ''}`} />
-        <Fact label="设计师" value={listItem.designer} />
-        <Fact label="创建时间" value={formatDate(listItem.creationTime, DATE_FORMAT)} />
+        <Fact
+          label="样衣: "
+          value={`[${listItem.sampleCode ?? ''}]${listItem.sampleName ?? ''}`}
+          numberOfLines={1}
+        />
+        <Fact label="设计师: " value={listItem.designer} numberOfLines={1} />
+        <Fact label="创建时间: " value={formatDate(listItem.creationTime, DATE_FORMAT)} />
       </View>
     </View>
-  );
-}
-
-function Fact({ label, value }: { label: string; value?: string | null }) {
-  return (
-    <Text numberOfLines={1} style={styles.value}>
-      <Text style={styles.label}>{label}: </Text>
-      {value}
-    </Text>
   );
 }
 
@@ -57,9 +53,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   code: { ...text.strong, flex: 1 },
-  label: { color: color.secondary },
   type: { ...text.note, flex: 1 },
-  value: { ...text.small },
   tag: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { PreviewBaseImage } from '@/components/Image/PreviewBaseImage';
-import { addressOf } from '@/business/TechPack/files';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { Fact } from '@/components/Text/Fact';
+import { radius, space, text } from '@/components/theme';
 import type { StoredFile } from '@/services/types';
+import { addressOf } from '@/utils/addressOf';
 
 type Props = {
   picture: ReactNode;
@@ -21,10 +22,7 @@ export function FeeRow({ picture, name, figures }: Props) {
         <Text style={styles.name}>{name}</Text>
         <View style={styles.figures}>
           {figures.map(({ label, value }) => (
-            <Text key={label} style={styles.figure}>
-              <Text style={styles.label}>{label}：</Text>
-              {value}
-            </Text>
+            <Fact key={label} label={`${label}：`} value={value} style={styles.figure} />
           ))}
         </View>
       </View>
@@ -42,14 +40,11 @@ export function MoneyPicture() {
   return <Image source={require('../../../../assets/money.png')} style={styles.picture} />;
 }
 
-const text = { fontSize: fontSize.small, lineHeight: 20, color: color.text } as const;
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   picture: { width: 48, height: 48, borderRadius: radius.m },
   texts: { flex: 1, gap: space.xs },
-  name: text,
+  name: { ...text.small },
   figures: { flexDirection: 'row', gap: space.s },
-  figure: { ...text, flex: 1 },
-  label: { color: color.secondary },
+  figure: { flex: 1 },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { color, space, text } from '@/components/theme';
+import { Fact } from '@/components/Text/Fact';
+import { color, space } from '@/components/theme';
 import type {
   PriceCheckSheet,
   SpecialProcessFeeLine,
@@ -50,14 +51,8 @@ function TechnologyView({ line }: { line: SpecialProcessFeeLine }) {
       ]}
     >
       <View style={styles.foot}>
-        <Text style={styles.text}>
-          <Text style={styles.label}>供应商: </Text>
-          {line.supplierName}
-        </Text>
-        <Text style={styles.text}>
-          <Text style={styles.label}>备注: </Text>
-          {line.remark}
-        </Text>
+        <Fact label="供应商: " value={line.supplierName} style={styles.text} />
+        <Fact label="备注: " value={line.remark} style={styles.text} />
       </View>
     </FeeDetail>
   );
@@ -71,6 +66,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.background,
   },
-  text: { ...text.small, flex: 1 },
-  label: { color: color.secondary },
+  text: { flex: 1 },
 });

@@ -1,11 +1,13 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { FallImg } from '@/components/Image/FallImg';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
 import { BandedCard } from '@/business/TechPack/BandedCard';
 import { withCode } from '@/utils/text';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { StackedFact } from '@/components/Text/StackedFact';
+import { color, fontSize, radius, space } from '@/components/theme';
 import type { MaterialDevLine } from '@/services/developecenter/proofingOrder';
 import { formatDate, formatText } from '@/utils/format';
 
@@ -24,11 +26,11 @@ export function MaterialDevCard({ line, showDetail }: Props) {
       beside={<StatusWrapper options={auditStates} value={line.auditState === 1} />}
       foot={
         <View style={styles.foot}>
-          <Fact label="物料类型" value={line.mtTypeName} />
-          <Fact label="物料类目" value={line.mtCtgName} />
-          <Fact label="门幅" value={line.width} />
-          <Fact label="克重" value={line.weight} />
-          <Pressable
+          <Cell label="物料类型" value={line.mtTypeName} />
+          <Cell label="物料类目" value={line.mtCtgName} />
+          <Cell label="门幅" value={line.width} />
+          <Cell label="克重" value={line.weight} />
+          <SmallPressable
             role="button"
             aria-label="颜色和规格"
             hitSlop={space.m}
@@ -36,7 +38,7 @@ export function MaterialDevCard({ line, showDetail }: Props) {
             style={styles.more}
           >
             <Icon name="a-tongyonga2gengduo" size={16} color={color.secondary} />
-          </Pressable>
+          </SmallPressable>
         </View>
       }
     >
@@ -46,12 +48,12 @@ export function MaterialDevCard({ line, showDetail }: Props) {
         </View>
         <View style={styles.facts}>
           <View style={styles.row}>
-            <Fact label="供应商" value={line.supplierName} />
-            <Fact label="货号" value={line.spArticleNumber} isWide />
+            <Cell label="供应商" value={line.supplierName} />
+            <Cell label="货号" value={line.spArticleNumber} isWide />
           </View>
           <View style={styles.row}>
-            <Fact label="开发人" value={line.developerName} />
-            <Fact label="开发时间" value={formatDate(line.developerTime)} isWide />
+            <Cell label="开发人" value={line.developerName} />
+            <Cell label="开发时间" value={formatDate(line.developerTime)} isWide />
           </View>
         </View>
       </View>
@@ -59,16 +61,16 @@ export function MaterialDevCard({ line, showDetail }: Props) {
   );
 }
 
-type FactProps = { label: string; value?: string | number | null; isWide?: boolean };
+type CellProps = { label: string; value?: string | number | null; isWide?: boolean };
 
-function Fact({ label, value, isWide = false }: FactProps) {
+function Cell({ label, value, isWide = false }: CellProps) {
   return (
-    <View style={[styles.fact, isWide && styles.wide]}>
-      <Text style={text.note}>{label}</Text>
-      <Text numberOfLines={1} style={text.small}>
-        {formatText(value)}
-      </Text>
-    </View>
+    <StackedFact
+      label={label}
+      value={formatText(value)}
+      numberOfLines={1}
+      style={isWide ? styles.wide : styles.cell}
+    />
   );
 }
 
@@ -89,7 +91,7 @@ const styles = StyleSheet.create({
   picture: { width: 80, height: 80, borderRadius: radius.m, overflow: 'hidden' },
   facts: { flex: 1, gap: space.s },
   row: { flexDirection: 'row', gap: space.s },
-  fact: { flex: 1 },
+  cell: { flex: 1 },
   // A date with its time, also on narrow phones.
   wide: { flex: 1.4 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: space.m },

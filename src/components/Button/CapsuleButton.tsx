@@ -1,13 +1,15 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { color, space, text } from '@/components/theme';
+
+import { SmallPressable } from './SmallPressable';
 
 type Props = { title: string; isActive?: boolean; onPress?: () => void };
 
 /** One of several views of the same rows. */
 export function CapsuleButton({ title, isActive = false, onPress }: Props) {
   return (
-    <Pressable
+    <SmallPressable
       role="button"
       aria-pressed={isActive}
       hitSlop={6}
@@ -15,7 +17,7 @@ export function CapsuleButton({ title, isActive = false, onPress }: Props) {
       style={[styles.face, isActive && styles.active]}
     >
       <Text style={[text.body, isActive && styles.activeTitle]}>{title}</Text>
-    </Pressable>
+    </SmallPressable>
   );
 }
 

@@ -112,7 +112,6 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: fontSize.body,
     color: color.text,
-    outlineWidth: 0,
   },
   filter: {
     alignItems: 'center',

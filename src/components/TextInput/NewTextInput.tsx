@@ -1,6 +1,5 @@
 import type { ReactNode, Ref } from 'react';
 import {
-  Platform,
   StyleSheet,
   TextInput,
   View,
@@ -41,7 +40,7 @@ export function NewTextInput({
         placeholderTextColor={color.secondary}
         underlineColorAndroid="transparent"
         {...input}
-        style={[styles.input, inBrowser, style, contentStyle]}
+        style={[styles.input, style, contentStyle]}
       />
       {right}
     </View>
@@ -58,9 +57,6 @@ export function NewTextInputRightIcon({ name }: { name: IconName }) {
 
 NewTextInput.LeftIcon = NewTextInputLeftIcon;
 NewTextInput.RightIcon = NewTextInputRightIcon;
-
-// A browser would draw a frame of its own around the focused field.
-const inBrowser = Platform.OS === 'web' && ({ outline: 'none' } as TextStyle);
 
 const styles = StyleSheet.create({
   row: {

@@ -115,7 +115,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     color: 'transparent',
     backgroundColor: 'transparent',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
 });

@@ -2,6 +2,7 @@ import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 
 import { sampleAccounts, samplePassword, sampleSecondFactor } from './data/people';
+import { caseOrders } from './data/proofingCases';
 import { startGateway } from './gateway';
 
 // A folder of this project, or the address of a development server.
@@ -19,12 +20,14 @@ async function start(port: number): ReturnType<typeof startGateway> {
 }
 
 async function main() {
-  const { url } = await start(Number(process.env.PORT ?? 4180));
+  const { url, data } = await start(Number(process.env.PORT ?? 4180));
   const { port } = new URL(url);
   const phones = Object.values(networkInterfaces())
     .flatMap((addresses) => addresses ?? [])
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
     .map(({ address }) => `http://${address}:${port}`);
+
+  const { own, unclaimed } = data(caseOrders);
 
   console.log(`
 The app with its sample platform: ${url}
@@ -33,6 +36,7 @@ From a phone in the same network: ${phones.join(', ') || '-'}
 Sample accounts, each with the password ${samplePassword}:
 ${sampleAccounts.map(({ userName, phone, note }) => `  ${userName.padEnd(12)} ${phone}  ${note}`).join('\n')}
 
+Proofing codes to scan as linxiao: ${own.proofingCode} has tasks of hers, ${unclaimed.proofingCode} some that she can claim.
 The code of the second factor (多因子认证) is ${sampleSecondFactor}. SMS codes appear below.
 `);
 }

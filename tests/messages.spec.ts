@@ -106,7 +106,9 @@ test('a scanned code leads to the own tasks, to the progress of the order, or no
 }) => {
   const own = platform.data(people).find(({ nickName }) => nickName === '林晓')!;
   const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
-    nodesOf(platform.data, order).some(({ personId }) => personId === own.id);
+    nodesOf(platform.data, order).some(({ parts }) =>
+      parts.some((part) => part.personId === own.id),
+    );
   const orders = platform.data(proofingOrders);
   const known = orders.find(isOwn)!.proofingCode;
   const foreign = orders.find((order) => !isOwn(order))!.proofingCode;

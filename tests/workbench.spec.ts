@@ -51,7 +51,9 @@ test.describe(() => {
   }) => {
     await enterAs(page, 'linxiao');
     const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
-      nodesOf(platform.data, order).some(({ personId }) => personId === userId(brand, '林晓'));
+      nodesOf(platform.data, order).some(({ parts }) =>
+        parts.some(({ personId }) => personId === userId(brand, '林晓')),
+      );
     const orders = platform.data(proofingOrders);
     const own = orders.find(isOwn)!;
     // Printed by hand, this label would lead elsewhere if it were taken as a path.

@@ -2,34 +2,57 @@ import {
   getProofingOrderProofingOrderNodeByCode,
   type ProofingScanDetail,
 } from '@/services/developecenter/proofingOrder';
-import { isWithoutData } from '@/utils/request';
+import { dataOf } from '@/utils/request';
 
 import { createPersonalStore } from './personal';
 
 type ProofingScanState = {
   /** The proofing code that was scanned last. */
   barCode: string;
-  /** The order that the last look-up found. */
+  /** What the last look-up found. */
   scanDetail: ProofingScanDetail | null;
+  /** What was typed for the tasks of the order since they were loaded, by the task's id. */
+  remarkListValue: Record<string, string | undefined>;
   /**
    * The last scan found no task of the user and opened the progress sheet. The sheet gives way to the
    * user's tasks as soon as there is one.
    */
   isCloseProgressModal: boolean;
-  /** Looks `barCode` up. */
-  getProofingDetail: () => Promise<ProofingScanDetail | null>;
+  /** Looks a code up: again the one that is shown, unless told otherwise. */
+  getProofingDetail: (barCode?: string) => Promise<ProofingScanDetail | null>;
+  /** Without a value the task has the remark that the platform holds. */
+  changeRemarkListValue: (value: string | undefined, taskId: string) => void;
 };
 
-export const proofingScanStore = createPersonalStore<ProofingScanState>((set, get) => ({
-  barCode: '',
-  scanDetail: null,
-  isCloseProgressModal: false,
-  getProofingDetail: async () => {
-    const { barCode } = get();
-    const reply = await getProofingOrderProofingOrderNodeByCode({ barCode });
-    const scanDetail = isWithoutData(reply) ? null : reply;
-    // Another code may have been scanned in the meantime.
-    if (get().barCode === barCode) set({ scanDetail });
-    return scanDetail;
-  },
-}));
+export const proofingScanStore = createPersonalStore<ProofingScanState>((set, get) => {
+  /** The code that `scanDetail` belongs to. */
+  let shownCode = '';
+  let asked = 0;
+  let answered = 0;
+  return {
+    barCode: '',
+    scanDetail: null,
+    remarkListValue: {},
+    isCloseProgressModal: false,
+    getProofingDetail: async (barCode = get().barCode) => {
+      asked += 1;
+      const question = asked;
+      set({ barCode });
+      try {
+        const scanDetail = dataOf(await getProofingOrderProofingOrderNodeByCode({ barCode }));
+        // Another code may have been scanned in the meantime, or a later answer been faster.
+        if (get().barCode === barCode && question > answered) {
+          answered = question;
+          set(barCode === shownCode ? { scanDetail } : { scanDetail, remarkListValue: {} });
+          shownCode = barCode;
+        }
+        return scanDetail;
+      } catch (failure) {
+        if (get().barCode === barCode) set({ barCode: shownCode });
+        throw failure;
+      }
+    },
+    changeRemarkListValue: (value, taskId) =>
+      set(({ remarkListValue }) => ({ remarkListValue: { ...remarkListValue, [taskId]: value } })),
+  };
+});

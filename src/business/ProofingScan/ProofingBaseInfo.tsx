@@ -4,12 +4,25 @@ import { useStore } from 'zustand';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { Fact } from '@/components/Text/Fact';
 import { panel, radius, space, text } from '@/components/theme';
+import type { ArchiveDto, MyTaskDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { formatText } from '@/utils/format';
 
-/** The scanned order and its sample. */
-export function ProofingBaseInfo() {
-  const order = useStore(proofingScanStore, (state) => state.scanDetail?.archiveDto);
+import { skuText } from './shares';
+
+type Props = {
+  /** A task of the order: of a shared one, the SKU comes first. */
+  data?: MyTaskDto;
+  /** Another order than the scanned one; null while it isn't known. */
+  order?: ArchiveDto | null;
+};
+
+/** A proofing order and its sample, the scanned one unless told otherwise. */
+export function ProofingBaseInfo({ data, order: given }: Props) {
+  const scanned = useStore(proofingScanStore, (state) => state.scanDetail?.archiveDto);
+  const order = given === undefined ? scanned : given;
+  const code = formatText(order?.poCode);
+  const share = data?.skuDtos?.find(({ reportId }) => reportId === data.reportId);
   return (
     <View style={styles.row}>
       <BaseImage
@@ -20,14 +33,11 @@ export function ProofingBaseInfo() {
         style={styles.picture}
       />
       <View style={styles.lines}>
-        <Text style={text.strong}>{formatText(order?.poCode)}</Text>
-        <Text style={styles.line}>{formatText(order?.templateTypeName)}</Text>
-        <Fact
-          label="样衣："
-          value={`[${formatText(order?.raCode)}]${formatText(order?.raName)}`}
-          style={styles.line}
-        />
-        <Fact label="设计师：" value={order?.designer} style={styles.line} />
+        <Text style={text.strong}>{data?.multiParticipation ? skuText(share) : code}</Text>
+        {data?.multiParticipation && <Text style={text.note}>{code}</Text>}
+        <Text style={text.note}>{formatText(order?.templateTypeName)}</Text>
+        <Fact label="样衣:" value={`[${formatText(order?.raCode)}]${formatText(order?.raName)}`} />
+        <Fact label="设计师:" value={order?.designer} empty="" />
       </View>
     </View>
   );
@@ -37,5 +47,4 @@ const styles = StyleSheet.create({
   row: { ...panel, flexDirection: 'row', gap: space.m, marginBottom: space.m, padding: space.m },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   lines: { flex: 1, gap: space.xs },
-  line: { ...text.note },
 });

@@ -13,11 +13,9 @@ export async function followScan(barCode: string, openProgress: () => void): Pro
   if (!barCode) return;
   lastScan += 1;
   const scan = lastScan;
-  const { getProofingDetail } = proofingScanStore.getState();
-  proofingScanStore.setState({ barCode });
   const waiting = Toast.loading({ message: '查询中', duration: 0 });
   try {
-    const detail = await getProofingDetail();
+    const detail = await proofingScanStore.getState().getProofingDetail(barCode);
     if (scan !== lastScan) return;
     if (!detail?.archiveDto?.raCode) {
       Toast.warn('打样编码不存在');

@@ -1,21 +1,26 @@
 import { color } from '@/components/theme';
 
-/** The states of a proofing node, by number. */
-export const colorObj = [
-  {
+/** How far a node, a task or one SKU of it is. */
+export const IProgress = { NOTSTARTED: 0, INPROGRESS: 1, PAUSED: 2, COMPLETED: 3 } as const;
+
+const pending = require('../../../assets/proofing_pending.png');
+
+type ProgressState = { text: string; color: string; picture: number; badge: number };
+
+/** By number. The badge stands on the picture of a person, the picture stands alone. */
+export const colorObj: { [progress: number]: ProgressState | undefined } = {
+  [IProgress.NOTSTARTED]: {
     text: '未开始',
     color: color.secondary,
     picture: require('../../../assets/proofing/proofingRealize.png'),
+    badge: pending,
   },
-  { text: '进行中', color: color.info, picture: require('../../../assets/proofing_pending.png') },
-  {
-    text: '已暂停',
-    color: color.warning,
-    picture: require('../../../assets/proofing_pending.png'),
-  },
-  {
+  [IProgress.INPROGRESS]: { text: '进行中', color: color.info, picture: pending, badge: pending },
+  [IProgress.PAUSED]: { text: '已暂停', color: color.warning, picture: pending, badge: pending },
+  [IProgress.COMPLETED]: {
     text: '已完成',
     color: color.success,
     picture: require('../../../assets/proofing/success.png'),
+    badge: require('../../../assets/proofing_success.png'),
   },
-] as const;
+};

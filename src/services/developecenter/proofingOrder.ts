@@ -484,10 +484,10 @@ export const getProofingOrderProofingOrderNodeByCode = query<
   ProofingScanDetail
 >('GET', '/api/developecenter/proofing-order/proofing-order-node-by-code', { oms: true });
 /** Refuses a completion by naming the tasks that have to be completed before. */
-export const postProofingOrderProofingOrderNodeReport = jsonBody<
-  NodeReportRequest,
-  string[] | ApiResponse
->('/api/developecenter/proofing-order/proofing-order-node-report', { oms: true });
+export const postProofingOrderProofingOrderNodeReport = jsonBody<NodeReportRequest, string[]>(
+  '/api/developecenter/proofing-order/proofing-order-node-report',
+  { oms: true },
+);
 export const getProofingOrderProofingOrderNodeReportLogsReportId = pathQuery<
   'ReportId',
   NodeReportLogDto[]

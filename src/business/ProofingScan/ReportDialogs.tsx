@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Icon } from '@/components/Icon/Icon';
+import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
+import { color, space, text } from '@/components/theme';
+
+import { IProgress } from './progress';
+import type { useNodeReport } from './useNodeReport';
+
+type Props = ReturnType<typeof useNodeReport>['dialogs'];
+
+/** Asks before a task is completed, and names what has to be completed first. */
+export function ReportDialogs({ asked, refused, send, onClose }: Props) {
+  return (
+    <>
+      <ConfirmModal
+        visible={asked !== null}
+        onClose={onClose}
+        confirmText="确定完成"
+        handleConfirm={() => asked && send(asked)}
+      >
+        确定完成此任务
+      </ConfirmModal>
+      <ConfirmModal
+        visible={refused !== null}
+        onClose={onClose}
+        confirmText="立即暂停"
+        handleConfirm={() => refused && send({ ...refused.report, progress: IProgress.PAUSED })}
+      >
+        <View style={styles.refusal}>
+          <Icon name="tixing" size={25} color={color.warning} />
+          <Text style={styles.text}>
+            暂不能完成【{refused?.report.nodeName}】，因为前置任务
+            {refused?.names.map((name) => `【${name}】`).join(',')}尚未完成，您可以先暂停此任务
+          </Text>
+        </View>
+      </ConfirmModal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  refusal: { alignItems: 'center', gap: space.s, padding: space.xl },
+  text: { ...text.body, textAlign: 'center' },
+});

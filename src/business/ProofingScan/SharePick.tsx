@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { color } from '@/components/theme';
+import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
+
+import { IProgress } from './progress';
+import { ShareRow } from './ShareRow';
+import { skuText } from './shares';
+
+type Props = {
+  share: SkuTaskDto;
+  userId: string | undefined;
+  /** The ids of the reports, in the order in which they were picked. */
+  picked: string[];
+  onChange: (picked: string[]) => void;
+};
+
+/** One's own SKUs and those of nobody can be picked, until they are completed. */
+export const isPickable = (
+  { chargePersonId, progress }: SkuTaskDto,
+  userId: string | undefined,
+): boolean => progress !== IProgress.COMPLETED && (!chargePersonId || chargePersonId === userId);
+
+export function SharePick({ share, userId, picked, onChange }: Props) {
+  const { reportId } = share;
+  if (!isPickable(share, userId)) return <ShareRow share={share} control={<View style={disc} />} />;
+  const isPicked = picked.includes(reportId);
+  const toggle = () =>
+    onChange(isPicked ? picked.filter((id) => id !== reportId) : [...picked, reportId]);
+  return (
+    // The whole row is there for the finger, its box for everybody else.
+    <Pressable tabIndex={-1} onPress={toggle}>
+      <ShareRow
+        share={share}
+        control={
+          <Checkbox
+            value={isPicked}
+            onChange={toggle}
+            aria-label={skuText(share)}
+            imageSource={require('../../../assets/checkbox_icon.png')}
+            uncheckedStyle={styles.round}
+          />
+        }
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  round: { borderRadius: 8 },
+  disc: {
+    width: 15,
+    height: 15,
+    borderWidth: 1,
+    borderRadius: 7.5,
+    borderColor: color.faint,
+    backgroundColor: color.border,
+  },
+});
+
+const { disc } = styles;

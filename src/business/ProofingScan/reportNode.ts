@@ -1,0 +1,19 @@
+import {
+  postProofingOrderProofingOrderNodeReport,
+  type NodeReportRequest,
+} from '@/services/developecenter/proofingOrder';
+import { proofingScanStore } from '@/store/proofingScanStore';
+import { asList } from '@/utils/asList';
+
+/** A change of state of a node of the scanned order, or of the parts that somebody has of it. */
+export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName: string };
+
+/**
+ * Sends a report. Resolves to the names of the nodes that have to be completed before: with any of
+ * them, a completion was refused.
+ */
+export async function reportNode({ nodeName: _name, ...report }: NodeReport): Promise<string[]> {
+  const proofingOrderId = proofingScanStore.getState().scanDetail?.archiveDto?.poId;
+  if (!proofingOrderId) throw '打样编码不存在';
+  return asList(await postProofingOrderProofingOrderNodeReport({ proofingOrderId, ...report }));
+}

@@ -1,0 +1,31 @@
+import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
+import { formatText } from '@/utils/format';
+
+type Person = Pick<SkuTaskDto, 'chargePersonId' | 'chargePersonName' | 'imgUrl'>;
+
+export type PersonShares = Person & { shares: SkuTaskDto[] };
+
+/** The SKUs of a shared node by the person who makes them; those of nobody go together. */
+export function groupByPerson(shares: SkuTaskDto[]): PersonShares[] {
+  const groups = new Map<string | null, PersonShares>();
+  for (const share of shares) {
+    const { chargePersonId, chargePersonName, imgUrl } = share;
+    const known = groups.get(chargePersonId || null);
+    if (known) known.shares.push(share);
+    else {
+      groups.set(chargePersonId || null, {
+        chargePersonId,
+        chargePersonName,
+        imgUrl,
+        shares: [share],
+      });
+    }
+  }
+  return [...groups.values()];
+}
+
+type Sku = Pick<SkuTaskDto, 'colorName' | 'sizeName' | 'shapeName'>;
+
+/** "藏青,M,160/84A", with "-" for what is missing. */
+export const skuText = (sku?: Sku | null) =>
+  [sku?.colorName, sku?.sizeName, sku?.shapeName].map(formatText).join(',');

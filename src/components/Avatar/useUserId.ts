@@ -1,0 +1,13 @@
+import { useStore } from 'zustand';
+
+import { userStore } from '@/store/userStore';
+import { useLoad } from '@/utils/useLoad';
+
+import { getUserId } from './getUserId';
+
+/** The id of the signed-in user, for what depends on who looks. Undefined until it is known. */
+export function useUserId(): string | undefined {
+  const id = useStore(userStore, ({ baseInfo }) => baseInfo.id);
+  useLoad(getUserId, id ? null : 'signed in');
+  return id;
+}

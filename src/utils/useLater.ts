@@ -1,0 +1,16 @@
+import { useEffect, useRef } from 'react';
+
+/**
+ * For what leads on by itself after a moment, so that a message can be read. It doesn't happen if the
+ * person has left by then: `isHere` is false once the sheet is closed or its page covered.
+ */
+export function useLater(isHere: boolean) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (isHere) return () => clearTimeout(timer.current);
+  }, [isHere]);
+  return (act: () => void, delay = 1000) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(act, delay);
+  };
+}

@@ -1,15 +1,27 @@
 import type { BusinessLogEntry } from '@/services/infrastructurecenter/businessLog';
 
 import type { Data } from '../platform';
-import { at, id, pick, shuffle } from './sample';
+import type { User } from './people';
+import { at, id, now, pick, shuffle } from './sample';
 
 const logs = () => new Map<string, BusinessLogEntry[]>();
 
-/** The history of any record, always the same at first. A save adds an entry of its own. */
+/** The history of any record, always the same at first. */
 export function logOf(data: Data, recordId: string): BusinessLogEntry[] {
   const log = data(logs).get(recordId) ?? earlierSteps(recordId);
   data(logs).set(recordId, log);
   return log;
+}
+
+/** Adds what somebody has just done: `writeLog(data, order.id, user, '审核了采购单')`. */
+export function writeLog(data: Data, recordId: string, { nickName }: User, content: string) {
+  const log = logOf(data, recordId);
+  log.push({
+    id: id('log', recordId, log.length),
+    operationTime: now(),
+    operatorName: nickName,
+    content,
+  });
 }
 
 const steps =

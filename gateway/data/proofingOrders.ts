@@ -1,5 +1,7 @@
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 
+import type { Data } from '../platform';
+import { brand, type User } from './people';
 import { at, id, pick, shuffle } from './sample';
 import { styles } from './styles';
 
@@ -7,6 +9,10 @@ export const states =
   '未开始 已开始 版开始 物料已交 版好等料齐 料齐等版 版好料齐 等待唛架 唛架完成 等待纸样 纸样完成 等待裁剪 裁剪完成 等待样衣 部分样衣交付 样衣完成 样衣已审 已作废'.split(
     ' ',
   );
+
+/** The brand's, which nobody else sees. */
+export const proofingOrdersOf = (data: Data, { tenant }: User): ProofingOrderListItem[] =>
+  tenant === brand ? data(proofingOrders) : [];
 
 const perDay = 9;
 

@@ -29,4 +29,8 @@ export function at(days: number, clock = '00:00'): string {
 
 export const now = () => toText(Date.now());
 
+/** The day of a time in Shanghai, as "YYYY-MM-DD". A day alone stays as it is. */
+export const dayOf = (time: string) =>
+  time.length === 10 ? time : new Date(Date.parse(time) + 8 * 3_600_000).toISOString().slice(0, 10);
+
 const toText = (time: number) => `${new Date(time).toISOString().slice(0, 19)}Z`;

@@ -2,13 +2,40 @@ import { garments, patternOf, type Garment } from '../pictures/garments';
 import { brand, people } from './people';
 import { id, pick, shuffle } from './sample';
 
-/** A sample garment of the brand, as lists show it. */
+/** A sample garment of the brand, as lists show it. What is ordered later goes by the same id. */
 export type Style = {
   id: string;
   code: string;
   name: string;
   imgUrl: string;
   designer: string;
+};
+
+/** The codes of styles that are harder to show than the others. All of them have been ordered. */
+export const hardStyles = {
+  /** It can't stand in an address as it is. */
+  signs: 'A&B#1',
+  /** Ten colours in six sizes, under a long name. */
+  manySkus: '27TX-BASIC',
+  /** Colours with the codes 02, 01, 10 and A1. */
+  numberedColors: '27CS-UNI',
+  /** No picture, no colours, and nobody has written how it is made. */
+  bare: '27DY-NEW',
+};
+
+const hardOnes: Record<number, Partial<Style>> = {
+  1: { code: hardStyles.signs },
+  2: {
+    code: hardStyles.manySkus,
+    name: '重磅精梳棉落肩宽松短袖圆领基础款T恤（男女同款，全年常青，可定制印花）',
+    imgUrl: '/pictures/tshirt-0.svg',
+  },
+  4: {
+    code: hardStyles.numberedColors,
+    name: '牛津纺制服衬衫',
+    imgUrl: '/pictures/shirt-1.svg',
+  },
+  5: { code: hardStyles.bare, imgUrl: '' },
 };
 
 const nouns: Record<Garment, [string, string, string]> = {
@@ -40,6 +67,7 @@ export function styles(): Style[] {
       name: `${pick(words.split(' '), chance >> 8)}${patternOf(kind, look)}${noun}`,
       imgUrl: `/pictures/${kind}-${look}.svg`,
       designer: pick(designers, chance >> 6).nickName,
+      ...hardOnes[i],
     };
   });
 }

@@ -1,18 +1,17 @@
 import type { PriceCheckSheet } from '@/services/developecenter/proofingOrder';
 
 import { priceSheet, priceSheets, processPrices, specialProcesses } from '../data/costs';
-import { brand, type User } from '../data/people';
-import { proofingOrders } from '../data/proofingOrders';
+import type { User } from '../data/people';
+import { proofingOrdersOf } from '../data/proofingOrders';
 import { refuse, type Call, type Feature } from '../platform';
+import { found } from '../records';
 
 const sheets = () => new Map<string, PriceCheckSheet>();
 
 /** What the samples of the brand's proofing orders cost. */
 export const costs: Feature = ({ data }) => {
-  function find(user: User, orderId: string) {
-    const orders = user.tenant === brand ? data(proofingOrders) : [];
-    return orders.find(({ id }) => id === orderId) ?? refuse(404, '打样单不存在');
-  }
+  const find = (user: User, orderId: string) =>
+    found(proofingOrdersOf(data, user), orderId, '打样单');
 
   return {
     'GET /api/developecenter/proofing-order/process-price-tab-data/<processOrderId>': ({

@@ -8,24 +8,21 @@ import type {
   ProofingOrderBasicData,
 } from '@/services/developecenter/proofingOrder';
 
-import { brand, people, type User } from '../data/people';
-import { proofingOrders, states } from '../data/proofingOrders';
+import { people, type User } from '../data/people';
+import { proofingOrdersOf, states } from '../data/proofingOrders';
 import { proofingRecord } from '../data/proofingRecords';
 import { assignmentOf, toShares } from '../data/proofingShares';
 import { pagedList } from '../pagedList';
 import { refuse, type Call, type Feature, type Sent } from '../platform';
+import { found } from '../records';
 
 /** How far an order is at least once the work of a group is delivered. */
 const delivered = [3, 2, 8, 10, 12, 15];
 
 /** The brand's proofing orders, with their assignment and delivery. */
 export const proofing: Feature = ({ data }) => {
-  const ordersOf = (user: User) => (user.tenant === brand ? data(proofingOrders) : []);
-
-  function find(user: User, orderId: string) {
-    const order = ordersOf(user).find(({ id }) => id === orderId);
-    return order ?? refuse(404, '打样单不存在');
-  }
+  const find = (user: User, orderId: string) =>
+    found(proofingOrdersOf(data, user), orderId, '打样单');
 
   type Orders = Sent<typeof postProofingOrderGetNoAssingOrderCode>;
   const findAll = ({ user, body }: Call<Orders>) =>
@@ -46,7 +43,8 @@ export const proofing: Feature = ({ data }) => {
     'POST /api/developecenter/proofing-order/page-list': ({
       user,
       body,
-    }: Call<Sent<typeof postProofingOrderPageList>>) => pagedList(ordersOf(user), body),
+    }: Call<Sent<typeof postProofingOrderPageList>>) =>
+      pagedList(proofingOrdersOf(data, user), body),
 
     'POST /api/developecenter/proofing-order/basic-data': ({
       user,

@@ -6,10 +6,11 @@ import type {
 
 import { drawingsOf, processInstruction, sizeInstruction, sizesOf } from '../data/instructions';
 import { bomOf, developedMaterials, materialDetail } from '../data/orderMaterials';
-import { brand, type User } from '../data/people';
-import { proofingOrders } from '../data/proofingOrders';
+import type { User } from '../data/people';
+import { proofingOrdersOf } from '../data/proofingOrders';
 import { at, now } from '../data/sample';
 import { refuse, type Call, type Feature, type Sent } from '../platform';
+import { found } from '../records';
 
 const enumerations: Record<string, { value: number; desc: string }[]> = {
   SizeInstructeMeasurementUnitEnum: [
@@ -22,10 +23,8 @@ const readyMarks = () => new Map<string, MaterialReadyInfo>();
 
 /** How the samples of the brand's proofing orders are made, and what of. */
 export const techPack: Feature = ({ data }) => {
-  function find(user: User, orderId: string) {
-    const orders = user.tenant === brand ? data(proofingOrders) : [];
-    return orders.find(({ id }) => id === orderId) ?? refuse(404, '打样单不存在');
-  }
+  const find = (user: User, orderId: string) =>
+    found(proofingOrdersOf(data, user), orderId, '打样单');
 
   /** In Shanghai, as people read it. */
   const toClock = (time: string) =>

@@ -1,0 +1,4 @@
+import type { Feature } from '../platform';
+
+/** Quality checks of finished products. */
+export const finishProductQc: Feature = () => ({});

@@ -1,0 +1,4 @@
+import type { Feature } from '../platform';
+
+/** How far the brand's purchase orders are. */
+export const orderFollow: Feature = () => ({});

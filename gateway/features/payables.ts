@@ -1,0 +1,4 @@
+import type { Feature } from '../platform';
+
+/** Bills of suppliers and their payment. */
+export const payables: Feature = () => ({});

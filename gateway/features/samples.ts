@@ -1,0 +1,4 @@
+import type { Feature } from '../platform';
+
+/** The archive of samples. */
+export const samples: Feature = () => ({});

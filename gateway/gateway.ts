@@ -36,7 +36,7 @@ type Received = {
  * gateway.on('POST /api/…/page-list', () => fail(500)); // or fails without a message,
  * gateway.on('POST /api/…/page-list', async (call, next) => (await delay(900), next())); // or is late
  * const [code] = gateway.data(smsCodes); // the platform's own data, to read and to change
- * expect(gateway.received.at(-1)?.body).toEqual({ … });
+ * expect(gateway.sent('save-assign')).toEqual({ … });
  * await gateway.close();
  * ```
  */
@@ -116,6 +116,9 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     /** What the app has asked the platform for, oldest first. */
     received,
+    /** The last body sent to an operation, which is named by the end of its path. */
+    sent: (operation: string) =>
+      received.findLast(({ path }) => path.endsWith(`/${operation}`))?.body,
     data,
     on: api.on,
     close: () =>

@@ -2,15 +2,14 @@ import type { Page } from '@playwright/test';
 
 import { people } from '../gateway/data/people';
 import { refuse } from '../gateway/platform';
-import { enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, test } from './fixtures';
 
 const send = 'POST /api/messagecenter/instant-message/send';
 
 const field = (page: Page) => page.getByRole('textbox', { name: '消息' });
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function open(page: Page, conversation: string) {
-  await button(page, conversation).first().tap();
+  await button(page, new RegExp(conversation)).first().tap();
   await expect(field(page)).toBeVisible();
 }
 
@@ -52,7 +51,7 @@ test('a message with mentions is written, edited and sent', async ({ page, platf
   await button(page, '发送').tap();
   await expect(field(page)).toHaveValue('');
   await expect(page.getByTestId('messages')).toContainText('@江一帆 和 @唐悦 <明天>见');
-  expect(platform.received.findLast(({ path }) => send.endsWith(path))?.body).toMatchObject({
+  expect(platform.sent('instant-message/send')).toMatchObject({
     receiver: { displayName: '秋冬开发群' },
     content: { detail: `${span('江一帆')} 和 ${span('唐悦')} &lt;明天&gt;见`, type: 2 },
     instructObjects: [idOf('江一帆'), idOf('唐悦')],
@@ -87,8 +86,7 @@ test('a refused message is given back to its own conversation', async ({ page, p
   accept();
   await button(page, '发送').tap();
   await expect(page.getByTestId('messages')).toContainText('@江一帆 请看 急');
-  const { body } = platform.received.findLast(({ path }) => send.endsWith(path))!;
-  expect(body).toHaveProperty('instructObjects.length', 1);
+  expect(platform.sent('instant-message/send')).toHaveProperty('instructObjects.length', 1);
 });
 
 test('a picture goes where it was picked, and the typed text stays', async ({ page, platform }) => {
@@ -109,14 +107,14 @@ test('a picture goes where it was picked, and the typed text stays', async ({ pa
   await open(page, '苏雨桐');
   upload();
   await expect
-    .poll(() => platform.received.findLast(({ path }) => send.endsWith(path))?.body)
+    .poll(() => platform.sent('instant-message/send'))
     .toMatchObject({
       receiver: { displayName: '秋冬开发群' },
       content: { detail: expect.stringMatching(/^<p><img src="http.+" alt="领子.svg" \/><\/p>$/) },
       instructObjects: [],
     });
   await button(page, '返回').tap();
-  await expect(button(page, '秋冬开发群')).toContainText('[图片]');
+  await expect(button(page, /秋冬开发群/)).toContainText('[图片]');
   await open(page, '秋冬开发群');
   await expect(field(page)).toHaveValue('领子照这张改');
 });

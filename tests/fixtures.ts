@@ -1,9 +1,9 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { accounts, tokenOf } from '../gateway/data/people';
 import { startGateway } from '../gateway/gateway';
 
-type Platform = Awaited<ReturnType<typeof startGateway>>;
+export type Platform = Awaited<ReturnType<typeof startGateway>>;
 
 /** Every test has a sample platform of its own, which serves one of the two web builds. */
 function withPlatform(dist: string) {
@@ -37,4 +37,21 @@ export async function enterAs(page: Page, userName: string) {
   }, JSON.stringify(session));
 }
 
-export { expect } from '@playwright/test';
+/** The button with this name, or with this in its name. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+/** Opens a field of a form, turns its wheel to an option and confirms that. */
+export async function choose(page: Page, field: Locator, option: string) {
+  await field.tap();
+  const wheel = page.getByRole('slider');
+  await expect(wheel).toBeInViewport({ ratio: 1 });
+  await wheel.getByText(option, { exact: true }).evaluate((row) => {
+    row.scrollIntoView({ block: 'center' });
+  });
+  await expect(wheel).toHaveAttribute('aria-valuetext', option);
+  await button(page, '确定').tap();
+  await expect(wheel).toHaveCount(0);
+}
+
+export { expect };

@@ -5,12 +5,11 @@ import { people } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
-import { enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, test } from './fixtures';
 import { swipe } from './touch';
 
 const history = 'GET /api/messagecenter/instant-message/history';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const messages = (page: Page) => page.getByTestId('messages');
 
 test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
@@ -20,7 +19,7 @@ test('a conversation is read back to its start, and nothing jumps', async ({ pag
   group.messages.splice(0, group.messages.length - 35);
   const [first] = group.messages;
   await page.goto('/');
-  await button(page, '秋冬开发群').tap();
+  await button(page, /秋冬开发群/).tap();
   await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
 
   // Where a message stands beside the distance scrolled is the same in every frame.
@@ -66,17 +65,17 @@ test('what others write arrives by itself, and a conversation that failed to loa
 }) => {
   const repair = platform.on(history, () => fail(500));
   await page.goto('/');
-  await button(page, '苏雨桐').tap();
-  await expect(button(page, '加载失败')).toBeVisible();
+  await button(page, /苏雨桐/).tap();
+  await expect(button(page, /加载失败/)).toBeVisible();
   await page.getByRole('textbox', { name: '消息' }).fill('大衣的交期是什么时候？');
   await button(page, '发送').tap();
   await expect(messages(page)).toContainText('预计明天下午可以完成');
   repair();
-  await button(page, '加载失败').tap();
+  await button(page, /加载失败/).tap();
   await expect(messages(page)).toContainText('秋季那件西装外套的复样');
   await expect(page.getByTestId('message')).toHaveCount(7);
   await button(page, '返回').tap();
-  await expect(button(page, '苏雨桐')).toHaveText(/^苏雨桐目前进度正常/);
+  await expect(button(page, /苏雨桐/)).toHaveText(/^苏雨桐目前进度正常/);
 });
 
 test('a hostile message runs nothing', async ({ page, platform }) => {
@@ -91,7 +90,7 @@ test('a hostile message runs nothing', async ({ page, platform }) => {
     <a href=" java&#10;script:window.hit = 8">第三句</a>
     <style>* { display: none }</style><form action="/"><button>第四句</button></form>`;
   await page.goto('/');
-  await button(page, '秋冬开发群').tap();
+  await button(page, /秋冬开发群/).tap();
   for (const text of ['第一句', '第二句', '第三句', '第四句']) {
     await messages(page).getByText(text).tap();
   }

@@ -3,32 +3,17 @@ import type { Page } from '@playwright/test';
 import { brand, userId } from '../gateway/data/people';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { refuse } from '../gateway/platform';
-import { enterAs, expect, test } from './fixtures';
+import { button, choose, enterAs, expect, test } from './fixtures';
 
 const operations = '/api/developecenter/proofing-order';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** A field of a form, which shows what is chosen. */
 const field = (page: Page, name: string) => page.getByRole('button', { name: `${name} *` });
 
-async function choose(page: Page, name: string, option: string) {
-  await field(page, name).tap();
-  const wheel = page.getByRole('slider');
-  await expect(wheel).toBeInViewport({ ratio: 1 });
-  await wheel.getByText(option, { exact: true }).evaluate((row) => {
-    row.scrollIntoView({ block: 'center' });
-  });
-  await expect(wheel).toHaveAttribute('aria-valuetext', option);
-  await button(page, '确定').tap();
-  await expect(wheel).toHaveCount(0);
-}
-
 test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
 
 test('orders are found by a text and by their states', async ({ page, platform }) => {
-  const lastQuery = () =>
-    platform.received.findLast(({ path }) => path === `${operations}/page-list`)?.body;
+  const lastQuery = () => platform.sent('page-list');
   await page.goto('/proofing?searchValue=半身裙');
   await expect(page.getByText('半身裙').nth(3)).toBeVisible();
 
@@ -74,15 +59,13 @@ test('an order is shared by two, and delivered as it was shared', async ({ page,
   const order = platform
     .data(proofingOrders)
     .find(({ auditState, proofingState }) => auditState === 3 && proofingState === 1)!;
-  const sent = (name: string) =>
-    platform.received.findLast(({ path }) => path === `${operations}/${name}`)?.body;
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText(order.proofingCode)).toBeVisible();
   await button(page, '交付').tap();
   await expect(page.getByText('订单未指派')).toBeVisible();
 
   await button(page, '指派').tap();
-  await choose(page, '指派组', '样衣工');
+  await choose(page, field(page, '指派组'), '样衣工');
   await field(page, '员工').tap();
   await page.getByRole('checkbox', { name: '方圆' }).tap();
   await page.getByRole('checkbox', { name: '罗敏' }).tap();
@@ -105,7 +88,7 @@ test('an order is shared by two, and delivered as it was shared', async ({ page,
   const shares = [share(staff[0], '3'), share(staff[1], '1')];
   await button(page, '提交').tap();
   await expect(page.getByText('指派成功！')).toBeVisible();
-  expect(sent('save-assign')).toMatchObject({
+  expect(platform.sent('save-assign')).toMatchObject({
     assignGroup: 5,
     linkIds: staff,
     proofingOrderIds: [order.id],
@@ -113,11 +96,11 @@ test('an order is shared by two, and delivered as it was shared', async ({ page,
   });
 
   await button(page, '交付').tap();
-  await choose(page, '交付类型', '样衣交付');
+  await choose(page, field(page, '交付类型'), '样衣交付');
   await expect(page.getByRole('textbox', { name: '方圆' }).first()).toHaveValue('3');
   await button(page, '提交').tap();
   await expect(page.getByText('交付成功！')).toBeVisible();
-  expect(sent('save-deliver')).toMatchObject({ deliverType: 5, deliverSamples: shares });
+  expect(platform.sent('save-deliver')).toMatchObject({ deliverType: 5, deliverSamples: shares });
 });
 
 test('quantities that could not be loaded are never delivered as none', async ({
@@ -131,14 +114,14 @@ test('quantities that could not be loaded are never delivered as none', async ({
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText('服务繁忙')).toBeVisible();
   await button(page, '交付').tap();
-  await choose(page, '交付类型', '样衣交付');
+  await choose(page, field(page, '交付类型'), '样衣交付');
   await button(page, '提交').tap();
   await expect(page.getByText('打样数量尚未加载')).toBeVisible();
   await button(page, '返回').last().tap();
 
   mend();
   await button(page, '交付').tap();
-  await choose(page, '交付类型', '样衣交付');
+  await choose(page, field(page, '交付类型'), '样衣交付');
   await button(page, '提交').tap();
   await expect(page.getByText('交付成功！')).toBeVisible();
   const saves = platform.received.filter(({ path }) => path === `${operations}/save-deliver`);
@@ -163,8 +146,8 @@ test('another group has staff of its own, however late the first one answers', a
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText(order.proofingCode)).toBeVisible();
   await button(page, '指派').tap();
-  await choose(page, '指派组', '版师');
-  await choose(page, '指派组', '裁剪师');
+  await choose(page, field(page, '指派组'), '版师');
+  await choose(page, field(page, '指派组'), '裁剪师');
   await field(page, '员工').tap();
   await expect(page.getByRole('checkbox', { name: '郑凯' })).toBeVisible();
   const reply = page.waitForResponse(/VersionDivision/);

@@ -4,9 +4,8 @@ import type { Page } from '@playwright/test';
 
 import { samplePassword, sampleSecondFactor } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';
-import { expect, test } from './fixtures';
+import { button, expect, test } from './fixtures';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' });
 
 /** A toast holds a glyph beside its text. */

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { customers } from '../../gateway/data/partners';
-import { enterAs, expect, kitTest as test } from '../fixtures';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, enterAs, expect, kitTest as test } from '../fixtures';
 
 /** An entry of an open panel. */
 const entry = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { proofingOrders } from '../../gateway/data/proofingOrders';
 import { fail } from '../../gateway/platform';
 import type { PagedQuery } from '../../src/services/types';
-import { enterAs, expect, kitTest as test } from '../fixtures';
+import { button, enterAs, expect, kitTest as test } from '../fixtures';
 import { swipe } from '../touch';
 
 const pageList = 'POST /api/developecenter/proofing-order/page-list';
@@ -11,7 +11,6 @@ const orders = proofingOrders();
 
 const list = (page: Page) => page.getByTestId('list');
 const row = (page: Page, code: string) => page.getByTestId('row').filter({ hasText: code });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function search(page: Page, text: string) {
   await button(page, '搜索').tap();

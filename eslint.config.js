@@ -42,6 +42,17 @@ module.exports = defineConfig([
   {
     rules: {
       'import/no-named-as-default-member': 'off',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ImportSpecifier[imported.name=/^Touchable/]',
+          message: 'A phone’s screen reader finds no button in it: take `Pressable`.',
+        },
+        {
+          selector: 'JSXOpeningElement[name.name="Pressable"] JSXAttribute[name.name="hitSlop"]',
+          message: 'A browser ignores `hitSlop`: take `SmallPressable`.',
+        },
+      ],
       'import/no-restricted-paths': [
         'error',
         {

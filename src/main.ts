@@ -1,3 +1,4 @@
 import './readAddressOnce';
+import './device/browser';
 // Last, since it draws the app.
 import 'expo-router/entry';

@@ -1,19 +1,57 @@
-import { useRef, type RefObject } from 'react';
+import { useState } from 'react';
+import { createStore } from 'zustand/vanilla';
 
 import { Toast } from '@/components/Toast/Toast';
+
+export type Submit<Args extends unknown[]> = ((...args: Args) => Promise<void>) & {
+  /** True while the call is on its way. A kit button that gets this function draws it by itself. */
+  isRunning: boolean;
+  guard: Guard;
+};
 
 /**
  * For what a person starts by a tap on save, submit or confirm. Further taps are ignored while the
  * call is on its way, and a failure always ends in a message on the screen.
+ *
+ * Several buttons that save the same form take turns: the others are given the first one as `beside`.
  */
-export function useSubmit<Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) {
-  const running = useRef(false);
-  return (...args: Args) => once(running, () => action(...args));
+export function useSubmit<Args extends unknown[]>(
+  action: (...args: Args) => Promise<unknown>,
+  beside?: { guard: Guard },
+): Submit<Args> {
+  const [isRunning, setRunning] = useState(false);
+  const [ownGuard] = useState(createGuard);
+  const guard = beside?.guard ?? ownGuard;
+  const submit = (...args: Args) => guard(() => run(() => action(...args), setRunning));
+  return Object.assign(submit, { isRunning, guard });
 }
 
-async function once(running: RefObject<boolean>, action: () => Promise<unknown>): Promise<void> {
-  if (running.current) return;
-  running.current = true;
+type Guard = (act: () => Promise<void>) => Promise<void>;
+
+/** Lets one call through at a time, and forgets those that come meanwhile. */
+function createGuard(): Guard {
+  let isBusy = false;
+  return async (act) => {
+    if (isBusy) return;
+    isBusy = true;
+    await act();
+    isBusy = false;
+  };
+}
+
+/** A wait of so many milliseconds is shown. */
+export const noticeableTime = 300;
+
+/** How many submits have been running for longer than that. */
+export const longSubmits = createStore(() => 0);
+
+async function run(action: () => Promise<unknown>, setRunning: (isRunning: boolean) => void) {
+  let isLong = false;
+  const timer = setTimeout(() => {
+    isLong = true;
+    longSubmits.setState((count) => count + 1, true);
+  }, noticeableTime);
+  setRunning(true);
   try {
     await action();
   } catch (failure) {
@@ -21,6 +59,8 @@ async function once(running: RefObject<boolean>, action: () => Promise<unknown>)
     Toast(typeof failure === 'string' ? failure : '操作失败');
     if (typeof failure !== 'string') console.error(failure);
   } finally {
-    running.current = false;
+    clearTimeout(timer);
+    if (isLong) longSubmits.setState((count) => count - 1, true);
+    setRunning(false);
   }
 }

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { Avatar } from '@/components/Avatar/Avatar';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
 import { searchBox } from '@/components/Search/searchBox';
@@ -50,14 +51,14 @@ export function ScanHeader({ isBarPressable = false }: Props) {
   };
   return (
     <View style={styles.header}>
-      <Pressable
+      <SmallPressable
         role="button"
         aria-label="个人中心"
         hitSlop={space.xs}
         onPress={() => setDrawerOpen(true)}
       >
         <Avatar url={headImgUrl} size={40} />
-      </Pressable>
+      </SmallPressable>
       <View style={styles.bar}>
         <Icon name="sousuo" size={20} color={color.secondary} />
         <Text numberOfLines={1} style={styles.hint}>

@@ -3,8 +3,9 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
-import { Avatar } from '@/components/Avatar/Avatar';
+import { OwnAvatar } from '@/components/Avatar/OwnAvatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, radius, space, text } from '@/components/theme';
@@ -15,7 +16,7 @@ type Props = { close: () => void; onSwitch: () => void };
 export function DrawerContent({ close, onSwitch }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const user = useStore(userStore, (state) => state.userInfo);
-  const changeAvatar = useChangeAvatar();
+  const avatar = useChangeAvatar();
 
   const leaveTo = (route: Href) => () => {
     close();
@@ -28,8 +29,8 @@ export function DrawerContent({ close, onSwitch }: Props) {
   return (
     <ScrollView contentContainerStyle={{ paddingTop: top + space.xl, paddingBottom: bottom }}>
       <View style={styles.head}>
-        <Pressable role="button" aria-label="更换头像" onPress={changeAvatar}>
-          <Avatar url={user.headImgUrl} size={56} />
+        <Pressable role="button" aria-label="更换头像" onPress={avatar.change}>
+          <OwnAvatar {...avatar} size={56} />
         </Pressable>
         <Pressable role="button" onPress={leaveTo('/setting')} style={styles.person}>
           <View style={styles.names}>
@@ -73,7 +74,7 @@ type RowProps = {
 
 function Row({ glyph, title, hasArrow = false, onPress }: RowProps) {
   return (
-    <Pressable
+    <SmallPressable
       role={onPress && 'button'}
       disabled={!onPress}
       hitSlop={2}
@@ -85,7 +86,7 @@ function Row({ glyph, title, hasArrow = false, onPress }: RowProps) {
         {title}
       </Text>
       {hasArrow && <Icon name="youlayou" size={14} color={color.secondary} />}
-    </Pressable>
+    </SmallPressable>
   );
 }
 

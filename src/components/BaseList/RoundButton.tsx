@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color } from '@/components/theme';
@@ -15,7 +16,7 @@ type Props = {
 /** Floats at the right edge of a list. */
 export function RoundButton({ label, icon, isPrimary = false, bottom, onPress }: Props) {
   return (
-    <Pressable
+    <SmallPressable
       role="button"
       aria-label={label}
       hitSlop={4}
@@ -23,7 +24,7 @@ export function RoundButton({ label, icon, isPrimary = false, bottom, onPress }:
       style={[styles.button, { bottom }, isPrimary && styles.primary]}
     >
       <Icon name={icon} size={20} color={isPrimary ? color.white : color.secondary} />
-    </Pressable>
+    </SmallPressable>
   );
 }
 

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   StyleSheet,
   Text,
-  TouchableOpacity,
   View,
   type GestureResponderEvent,
   type StyleProp,
@@ -14,6 +13,9 @@ import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, radius, space } from '@/components/theme';
 
+import { RunningLabel } from './RunningLabel';
+import { SmallPressable } from './SmallPressable';
+
 /** The look only: a button that looks disabled still tells its presses. */
 const looks = {
   primary: { face: color.primary, border: color.primary, label: color.white },
@@ -21,10 +23,15 @@ const looks = {
   disabled: { face: color.border, border: '#d1d6e8', label: color.secondary },
 };
 
+/** What a press does. A submit tells the button that it runs. */
+export type Press = ((event: GestureResponderEvent) => unknown) & { isRunning?: boolean };
+
 type Props = ViewProps & {
   type?: keyof typeof looks;
   children?: ReactNode;
-  onPress?: (event: GestureResponderEvent) => void;
+  onPress?: Press;
+  /** Only for a submit that isn't handed over as it is: `onPress={() => save(id)}`. */
+  isRunning?: boolean;
   /** A glyph before the label. */
   icon?: IconName;
   /** Laid over the face, to change its size or border. */
@@ -35,6 +42,7 @@ export function ButtonWrapper({
   type = 'primary',
   children,
   onPress,
+  isRunning = onPress?.isRunning,
   icon,
   btnStyle,
   ...container
@@ -42,15 +50,23 @@ export function ButtonWrapper({
   const { face, border, label } = looks[type];
   return (
     <View {...container}>
-      <TouchableOpacity
+      <SmallPressable
         role="button"
+        aria-busy={isRunning}
         hitSlop={6}
         onPress={onPress}
-        style={[styles.face, { backgroundColor: face, borderColor: border }, btnStyle]}
+        style={({ pressed }) => [
+          styles.face,
+          { backgroundColor: face, borderColor: border },
+          btnStyle,
+          pressed && styles.pressed,
+        ]}
       >
-        {icon && <Icon name={icon} size={15} color={label} style={styles.icon} />}
-        <Text style={[styles.label, { color: label }]}>{children}</Text>
-      </TouchableOpacity>
+        <RunningLabel isRunning={isRunning} color={label}>
+          {icon && <Icon name={icon} size={15} color={label} style={styles.icon} />}
+          <Text style={[styles.label, { color: label }]}>{children}</Text>
+        </RunningLabel>
+      </SmallPressable>
     </View>
   );
 }
@@ -65,6 +81,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: radius.m,
   },
+  pressed: { opacity: 0.6 },
   icon: { marginRight: space.xs },
   label: { fontSize: fontSize.body },
 });

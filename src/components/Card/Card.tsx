@@ -1,6 +1,7 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon } from '@/components/Icon/Icon';
 import { TextSlot } from '@/components/Layout/TextSlot';
@@ -54,7 +55,7 @@ export function Card({
       {renderHeader === undefined && (
         <View style={headerStyle}>
           <View style={styles.header}>
-            <Pressable
+            <SmallPressable
               role={canFold ? 'button' : undefined}
               aria-expanded={canFold ? !isCollapsed : undefined}
               hitSlop={space.m}
@@ -62,8 +63,8 @@ export function Card({
               style={styles.title}
             >
               <TextSlot style={text.strong}>{title}</TextSlot>
-            </Pressable>
-            <Pressable
+            </SmallPressable>
+            <SmallPressable
               role={onRightPress && 'button'}
               hitSlop={space.m}
               onPress={onRightPress ?? toggle}
@@ -78,7 +79,7 @@ export function Card({
                   {...(typeof showRightIcon === 'object' && showRightIcon)}
                 />
               )}
-            </Pressable>
+            </SmallPressable>
           </View>
           {hasBorder && <View style={styles.line} />}
         </View>

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 
@@ -8,7 +9,7 @@ type Props = { text: string; isActive: boolean; isOpen: boolean; onPress: () => 
 /** Opens and closes a drop-down of the bar. */
 export function FilterButton({ text, isActive, isOpen, onPress }: Props) {
   return (
-    <Pressable
+    <SmallPressable
       role="button"
       aria-expanded={isOpen}
       hitSlop={space.s}
@@ -23,7 +24,7 @@ export function FilterButton({ text, isActive, isOpen, onPress }: Props) {
         size={16}
         color={isActive ? color.primary : color.secondary}
       />
-    </Pressable>
+    </SmallPressable>
   );
 }
 

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { space, text } from '@/components/theme';
+import { RunningLabel } from '@/components/Button/RunningLabel';
+import { color, space, text } from '@/components/theme';
 import { useSubmit } from '@/utils/useSubmit';
 
 type Props = { title: string; onCancel: () => void; onConfirm: () => Promise<unknown> };
@@ -15,8 +16,15 @@ export function PickerHeader({ title, onCancel, onConfirm }: Props) {
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <Pressable role="button" onPress={confirm} style={styles.action}>
-        <Text style={text.link}>确定</Text>
+      <Pressable
+        role="button"
+        aria-busy={confirm.isRunning}
+        onPress={confirm}
+        style={styles.action}
+      >
+        <RunningLabel isRunning={confirm.isRunning} color={color.primary}>
+          <Text style={text.link}>确定</Text>
+        </RunningLabel>
       </Pressable>
     </View>
   );

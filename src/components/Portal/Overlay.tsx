@@ -1,15 +1,15 @@
 import { useIsFocused } from 'expo-router';
 import { useContextBridge } from 'its-fine';
 import { useEffect, useEffectEvent, useId, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
 import { onBack } from '@/device/back';
 
-import { sheetLayer } from './portal';
+import { sheetLayer, topmostOf } from './portal';
 
 type Props = {
   children: ReactNode;
-  /** What the phone's back key does while this overlay is the topmost one. */
+  /** What "back" does while this overlay is the topmost one. */
   onRequestClose: () => void;
   /** What a screen reader calls it. */
   label?: string;
@@ -27,26 +27,20 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
   const ContextBridge = useContextBridge();
   const lastChildren = useRef(children);
 
-  // Before an input of the overlay takes the focus: this is about the one below.
-  useLayoutEffect(() => Keyboard.dismiss(), []);
+  // Before an input of the overlay takes the focus: this is about the one below. In a browser the
+  // keyboard goes with the focus, which is given back in the end.
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web') Keyboard.dismiss();
+  }, []);
 
   useLayoutEffect(() => {
     if (!isLeaving) lastChildren.current = children;
-    sheetLayer.portal.updatePortal(
-      key,
-      <ContextBridge>
-        <View
-          aria-modal
-          accessibilityViewIsModal
-          role="dialog"
-          aria-label={label}
-          style={isFocused ? styles.shown : styles.hidden}
-        >
-          {lastChildren.current}
-          {isLeaving && <View collapsable={false} style={StyleSheet.absoluteFill} />}
-        </View>
-      </ContextBridge>,
-    );
+    const shown = isLeaving ? 'leaving' : 'open';
+    sheetLayer.portal.updatePortal(key, {
+      element: <ContextBridge>{lastChildren.current}</ContextBridge>,
+      label,
+      state: isFocused ? shown : 'hidden',
+    });
   });
   useLayoutEffect(() => () => sheetLayer.portal.removePortal(key), [key]);
 
@@ -67,13 +61,7 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
 
 const closers = new Map<string, () => void>();
 
-/** The one that was opened last, whichever was drawn again last. */
 function closeTopmost() {
-  const topmost = Object.keys(sheetLayer.store.getState()).findLast((key) => closers.has(key));
+  const topmost = topmostOf(sheetLayer.store.getState());
   if (topmost) closers.get(topmost)?.();
 }
-
-const styles = StyleSheet.create({
-  shown: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  hidden: { display: 'none' },
-});

@@ -1,19 +1,19 @@
 import type { ReactNode } from 'react';
-import { createStore } from 'zustand/vanilla';
+import { createStore, type StoreApi } from 'zustand/vanilla';
 
 /** What stands above the screens, by key, in the order in which it was placed. */
-export type Placed = Record<string, ReactNode>;
+export type Placed<Entry> = Record<string, Entry>;
 
-export type Portal = {
-  addPortal: (key: string, element: ReactNode) => void;
-  updatePortal: (key: string, element: ReactNode) => void;
+export type Portal<Entry = ReactNode> = {
+  addPortal: (key: string, entry: Entry) => void;
+  updatePortal: (key: string, entry: Entry) => void;
   removePortal: (key: string) => void;
 };
 
-function createLayer() {
-  const store = createStore<Placed>(() => ({}));
-  const place = (key: string, element: ReactNode) => store.setState({ [key]: element });
-  const portal: Portal = {
+function createLayer<Entry>() {
+  const store: StoreApi<Placed<Entry>> = createStore(() => ({}));
+  const place = (key: string, entry: Entry) => store.setState({ [key]: entry });
+  const portal: Portal<Entry> = {
     addPortal: place,
     updatePortal: place,
     removePortal: (key) => {
@@ -24,9 +24,21 @@ function createLayer() {
   return { store, portal };
 }
 
+export type Sheet = {
+  element: ReactNode;
+  /** What a screen reader calls it. */
+  label?: string;
+  /** Hidden are those of a screen that another one covers. */
+  state: 'open' | 'leaving' | 'hidden';
+};
+
 /** Sheets and dialogs stand above all screens, toasts above all sheets. */
-export const sheetLayer = createLayer();
-export const toastLayer = createLayer();
+export const sheetLayer = createLayer<Sheet>();
+export const toastLayer = createLayer<ReactNode>();
+
+/** The one that was opened last, whichever was drawn again last. */
+export const topmostOf = (sheets: Placed<Sheet>) =>
+  Object.keys(sheets).findLast((key) => sheets[key].state === 'open');
 
 /** The toasts' layer, from the moment in which it can be seen. */
 export const PortalRef: { current: Portal | null } = { current: null };

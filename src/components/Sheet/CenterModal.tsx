@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { color, fontSize, space } from '@/components/theme';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -19,9 +20,9 @@ export function CenterModal({ handleConfirm, footer, children, ...frame }: Props
           {children}
           {footer === undefined ? (
             <View style={styles.footer}>
-              <Pressable role="button" hitSlop={space.m} onPress={close} style={styles.cancel}>
+              <SmallPressable role="button" onPress={close} style={styles.cancel}>
                 <Text style={styles.cancelText}>取消</Text>
-              </Pressable>
+              </SmallPressable>
               <ButtonWrapper style={styles.confirm} onPress={confirm}>
                 确定
               </ButtonWrapper>

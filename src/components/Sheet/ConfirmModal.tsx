@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { useSubmit } from '@/utils/useSubmit';
 
+import { Action, ActionRow } from './ActionRow';
 import { DialogFrame, type DialogProps } from './DialogFrame';
 
 type Props = DialogProps & {
@@ -43,23 +44,26 @@ export function ConfirmModal({
             </View>
           )}
           {!isDelete && (typeof children === 'string' ? <Question text={children} /> : children)}
-          <View style={styles.footer}>
-            {leftRender ?? (
-              <Action
-                text={cancelText}
-                color={color.secondary}
-                onPress={() => frame.onClose(false)}
-              />
-            )}
-            <View style={styles.line} />
-            {rightRender ?? (
-              <Action
-                text={isDelete ? '删除' : confirmText}
-                color={isDelete ? color.remove : color.primary}
-                onPress={confirm}
-              />
-            )}
-          </View>
+          <ActionRow
+            left={
+              leftRender ?? (
+                <Action
+                  label={cancelText}
+                  color={color.secondary}
+                  onPress={() => frame.onClose(false)}
+                />
+              )
+            }
+            right={
+              rightRender ?? (
+                <Action
+                  label={isDelete ? '删除' : confirmText}
+                  color={isDelete ? color.remove : color.primary}
+                  onPress={confirm}
+                />
+              )
+            }
+          />
         </>
       )}
     </DialogFrame>
@@ -75,23 +79,9 @@ function Question({ text }: { text: string }) {
   );
 }
 
-type ActionProps = { text: string; color: string; onPress: () => void };
-
-function Action({ text, color: textColor, onPress }: ActionProps) {
-  return (
-    <Pressable role="button" onPress={onPress} style={styles.action}>
-      <Text style={[styles.actionText, { color: textColor }]}>{text}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: space.s, padding: space.xl },
   message: { ...text.body, textAlign: 'center' },
   hint: { ...text.strong },
   question: { ...text.muted, textAlign: 'center' },
-  footer: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: color.background },
-  line: { width: 1, backgroundColor: color.background },
-  action: { flex: 1, height: 56, alignItems: 'center', justifyContent: 'center' },
-  actionText: { fontSize: fontSize.body },
 });

@@ -20,6 +20,13 @@ test('a load that ends late leaves the message that came meanwhile', () => {
   loading.config({ message: '仍在加载' });
   loading.clear();
   expect(shown.size).toBe(1);
+});
+
+test('what ends any load leaves a message', () => {
+  Toast.loading('加载中');
   Toast.clear();
   expect(shown.size).toBe(0);
+  Toast.fail('单据已被他人修改');
+  Toast.clear();
+  expect(shown.size).toBe(1);
 });

@@ -12,10 +12,11 @@ export type ToastHandle = {
 
 let count = 0;
 let open: ToastHandle | null = null;
+let openType: ToastType | undefined;
 
 /** Shows one short message above everything else. The one before it goes at once. */
 function show(request?: Request): ToastHandle {
-  Toast.clear();
+  open?.clear();
   count += 1;
   const key = `toast_${count}`;
   let options = toOptions(request);
@@ -33,6 +34,7 @@ function show(request?: Request): ToastHandle {
     config: (update) => {
       if (open !== handle) return;
       options = { ...options, ...(typeof update === 'function' ? update(options) : update) };
+      openType = options.type;
       PortalRef.current?.updatePortal(key, view());
     },
     clear: () => {
@@ -43,6 +45,7 @@ function show(request?: Request): ToastHandle {
   };
   PortalRef.current?.addPortal(key, view());
   open = handle;
+  openType = options.type;
   return handle;
 }
 
@@ -61,5 +64,8 @@ export const Toast = Object.assign(show, {
   success: ofType('success'),
   fail: ofType('fail'),
   warn: ofType('warn'),
-  clear: () => open?.clear(),
+  /** Ends the load that is shown. A message stays: nobody may have read it yet. */
+  clear: () => {
+    if (openType === 'loading') open?.clear();
+  },
 });

@@ -1,13 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  type LayoutRectangle,
-} from 'react-native';
+import { Animated, ScrollView, StyleSheet, Text, type LayoutRectangle } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { color, space, text } from '@/components/theme';
 
 import type { TabTitle } from './useTabbedScroll';
@@ -39,7 +33,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
       style={styles.strip}
     >
       {data.map(({ key, title }, index) => (
-        <Pressable
+        <SmallPressable
           key={key}
           role="tab"
           aria-selected={index === activeIndex}
@@ -52,7 +46,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
           style={styles.tab}
         >
           <Text style={[text.muted, index === activeIndex && styles.active]}>{title}</Text>
-        </Pressable>
+        </SmallPressable>
       ))}
       {place && <Underline left={place.x + space.m} width={place.width - 2 * space.m} />}
     </ScrollView>

@@ -1,6 +1,7 @@
-import { ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, Linking, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Overlay } from '@/components/Portal/Overlay';
 import { color, panel, space, text } from '@/components/theme';
 import { settings } from '@/utils/settings';
@@ -24,9 +25,9 @@ export function UpdateNote({ onLater }: { onLater?: () => void }) {
           <View style={styles.footer}>
             <ButtonWrapper onPress={openSuccessor}>立即更新</ButtonWrapper>
             {onLater && (
-              <Pressable role="button" hitSlop={space.m} onPress={onLater}>
+              <SmallPressable role="button" hitSlop={space.m} onPress={onLater}>
                 <Text style={text.muted}>以后再说</Text>
-              </Pressable>
+              </SmallPressable>
             )}
           </View>
         </View>

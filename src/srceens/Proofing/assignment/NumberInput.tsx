@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { numberText, readNumber } from '@/components/Form/numberText';
 import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
@@ -47,9 +48,15 @@ type StepProps = { name: IconName; label: string; onPress: () => void };
 
 function Step({ name, label, onPress }: StepProps) {
   return (
-    <Pressable role="button" aria-label={label} hitSlop={6} onPress={onPress} style={styles.step}>
+    <SmallPressable
+      role="button"
+      aria-label={label}
+      hitSlop={6}
+      onPress={onPress}
+      style={styles.step}
+    >
       <Icon name={name} size={12} color={color.text} />
-    </Pressable>
+    </SmallPressable>
   );
 }
 

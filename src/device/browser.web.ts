@@ -1,0 +1,17 @@
+import { tellBack } from './backPresses';
+import { pressBySpace } from './pressBySpace';
+import { routerHistory } from './routerHistory';
+
+// An import could not be written to.
+// eslint-disable-next-line @typescript-eslint/no-require-imports
+const router = require('expo-router/build/fork/createMemoryHistory');
+router.createMemoryHistory = () => routerHistory;
+
+function closeByEscape(event: KeyboardEvent) {
+  // Escape also ends the input of a Chinese character.
+  if (event.key === 'Escape' && !event.isComposing) tellBack();
+}
+
+// Before the text field that has the focus: it keeps the key to itself.
+document.addEventListener('keydown', closeByEscape, true);
+document.addEventListener('keydown', pressBySpace);

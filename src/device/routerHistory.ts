@@ -1,0 +1,114 @@
+import { isBackAwaited, tellBack } from './backPresses';
+
+type Page = { path: string; state: unknown };
+
+const { history, location } = window;
+
+/** The place of the shown page. Each entry of the browser's history holds its own. */
+let index: number = history.state?.place ?? 0;
+const first = index;
+/** By place. After a reload the earlier ones are missing: the router reads their addresses. */
+const pages: Page[] = [];
+
+let tellRouter: (() => void) | undefined;
+/** The step that the router is taking by itself. */
+let step: { end: () => void; interrupt: () => void } | undefined;
+
+/**
+ * Takes the place of the router's own memory of the browser's history, which loses count when somebody
+ * goes back and forward, and then builds pages anew.
+ *
+ * It also keeps the back button for what is open above a page. A page can't hold that button back and only
+ * hears of it afterwards: so it steps forward again, and the router hears of neither step. Nothing is added
+ * to the history for a sheet, so nothing is left behind that a later press would have to pass.
+ */
+export const routerHistory = {
+  get index() {
+    return index;
+  },
+  get: (place: number): Page | undefined => pages[place],
+  /** The router then goes back by as many entries as it has left pages. */
+  backIndex: () => -1,
+  push({ path, state }: Page) {
+    step?.interrupt();
+    index += 1;
+    history.pushState({ place: index }, '', path);
+    pages.length = index;
+    pages[index] = { path: address(), state };
+  },
+  replace({ path, state }: Page) {
+    step?.interrupt();
+    history.replaceState({ place: index }, '', path);
+    pages[index] = { path: address(), state };
+  },
+  go(steps: number): Promise<void> | undefined {
+    step?.interrupt();
+    const place = Math.max(index + steps, first);
+    if (place === index) return;
+    return new Promise((resolve, reject) => {
+      const finish = (settle: () => void) => () => {
+        clearTimeout(timer);
+        step = undefined;
+        settle();
+      };
+      step = { end: finish(resolve), interrupt: finish(reject) };
+      // Nothing tells that there was no such entry.
+      const timer = setTimeout(step.end, 1000);
+      history.go(place - index);
+    });
+  },
+  listen(listener: () => void) {
+    tellRouter = listener;
+    return () => {
+      tellRouter = undefined;
+    };
+  },
+};
+
+const address = () => location.pathname + location.search + location.hash;
+
+let isReturning = false;
+
+window.addEventListener('popstate', ({ state }) => {
+  const place: number = state?.place ?? index;
+  if (step) {
+    index = place;
+    step.end();
+  } else if (isReturning && place === index) {
+    isReturning = false;
+    tellBack();
+  } else if (isReturning || (place < index && isBackAwaited())) {
+    isReturning = true;
+    history.go(index - place);
+  } else if (place < 0) {
+    passGround();
+  } else {
+    index = place;
+    tellRouter?.();
+  }
+});
+
+let hasGround = false;
+
+/**
+ * From the first page a step back would leave the app before it hears of it, so another entry is laid
+ * below. Browsers pass over those that were added without a press.
+ */
+function layGround() {
+  if (index > 0 || hasGround) return;
+  hasGround = true;
+  history.replaceState({ place: -1 }, '');
+  history.pushState({ place: 0 }, '');
+}
+window.addEventListener('click', layGround, true);
+window.addEventListener('keydown', layGround, true);
+
+/** Somebody leaves the first page. There may be nothing to leave for: then this is the first page again. */
+function passGround() {
+  const isLeaving = index === 0;
+  hasGround = false;
+  index = 0;
+  history.replaceState({ place: 0 }, '', pages[0]?.path);
+  if (isLeaving) history.go(-1);
+  else tellRouter?.();
+}

@@ -40,3 +40,15 @@ export function suppliers(): SupplierChoice[] {
     levelName: pick(['战略合作', '优质', '合格'], i),
   }));
 }
+
+/** Who inspects goods for the brand. One has closed, one is no longer a partner. */
+export const agencies = (): SupplierChoice[] =>
+  ['华测质检', '正方检验', '信达验货', '远洋公估'].map((supplierName, i) => ({
+    id: id('agency', supplierName),
+    supplierCode: `ZJ${1001 + i}`,
+    supplierName,
+    status: i === 2 ? 0 : 1,
+    isVoid: i === 3 ? 1 : 0,
+    categoryList: [{ basicDataName: '质检机构' }],
+    levelName: '合格',
+  }));

@@ -3,7 +3,7 @@ import type { ProofingOrderListItem } from '@/services/developecenter/proofingOr
 import type { Data } from '../platform';
 import { brand, type User } from './people';
 import { at, id, pick, shuffle } from './sample';
-import { styles } from './styles';
+import { hardStyles, styles } from './styles';
 
 export const states =
   '未开始 已开始 版开始 物料已交 版好等料齐 料齐等版 版好料齐 等待唛架 唛架完成 等待纸样 纸样完成 等待裁剪 裁剪完成 等待样衣 部分样衣交付 样衣完成 样衣已审 已作废'.split(
@@ -13,6 +13,13 @@ export const states =
 /** The brand's, which nobody else sees. */
 export const proofingOrdersOf = (data: Data, { tenant }: User): ProofingOrderListItem[] =>
   tenant === brand ? data(proofingOrders) : [];
+
+/** The newest audited order for a sample of the style. What is written there holds for the goods, too. */
+export const writtenOrderOf = (data: Data, styleId: string): ProofingOrderListItem | undefined =>
+  data(proofingOrders).find(
+    ({ raId, auditState, sampleCode }) =>
+      raId === styleId && auditState === 3 && sampleCode !== hardStyles.bare,
+  );
 
 const perDay = 9;
 

@@ -16,9 +16,11 @@ import { orderFollow } from './orderFollow';
 import { otherQc } from './otherQc';
 import { partners } from './partners';
 import { payables } from './payables';
+import { products } from './products';
 import { proofing } from './proofing';
 import { proofingReviews } from './proofingReviews';
 import { proofingTasks } from './proofingTasks';
+import { purchaseOrders } from './purchaseOrders';
 import { reference } from './reference';
 import { reports } from './reports';
 import { sampleCirculation } from './sampleCirculation';
@@ -27,6 +29,7 @@ import { signIn } from './signIn';
 import { staff } from './staff';
 import { supplierDirectory } from './supplierDirectory';
 import { techPack } from './techPack';
+import { warehouses } from './warehouses';
 
 /**
  * What the sample platform can do. A new feature is a file here and an entry below; its sample data is
@@ -61,6 +64,9 @@ export const features: Feature[] = [
   costs,
   proofingTasks,
   reports,
+  products,
+  purchaseOrders,
+  warehouses,
   proofingReviews,
   finishProductQc,
   otherQc,

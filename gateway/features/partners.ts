@@ -5,7 +5,7 @@ import type {
 } from '@/services/developecenter/supplier';
 import type { getProductionFollowUpAbnormalNode } from '@/services/oms/productionFollowUp';
 
-import { customers, suppliers } from '../data/partners';
+import { agencies, customers, suppliers } from '../data/partners';
 import type { Call, Feature, Reply, Sent } from '../platform';
 
 /** Customers and suppliers to choose from, and where their orders are in trouble. */
@@ -15,11 +15,11 @@ export const partners: Feature = ({ data }) => ({
   }: Call<Sent<typeof postCustomerQueryCustomerSelect>>): Customer[] =>
     data(customers).filter(({ customerName }) => customerName.includes(key)),
   'POST /api/developecenter/supplier/query-supplier-list': ({
-    body: { query = '', status },
+    body: { query = '', status, filterQc },
   }: Call<Sent<typeof postSupplierQuerySupplierList>>): SupplierChoice[] =>
-    data(suppliers).filter((supplier) => {
+    data(filterQc ? agencies : suppliers).filter((supplier) => {
       const isWanted = !status?.length || status.includes(supplier.status);
-      return isWanted && supplier.supplierName.includes(query);
+      return isWanted && `${supplier.supplierCode} ${supplier.supplierName}`.includes(query);
     }),
   'GET /api/oms/production-follow-up/abnormal-node': (): Reply<
     typeof getProductionFollowUpAbnormalNode

@@ -8,7 +8,7 @@ import { Toast } from '@/components/Toast/Toast';
 import { color, space, text } from '@/components/theme';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
 
-import { IProgress } from './progress';
+import { IProgress, reportedText } from './progress';
 import { ReportDialogs } from './ReportDialogs';
 import { groupByPerson } from './shares';
 import { SharesByPerson } from './SharesByPerson';
@@ -34,18 +34,13 @@ export function MultiplePeopleTaskModal({ picking, onClose, refresh }: Props) {
   );
 }
 
-const messages: Record<number, string> = {
-  [IProgress.INPROGRESS]: '已开始任务',
-  [IProgress.PAUSED]: '已暂停任务',
-  [IProgress.COMPLETED]: '已完成任务',
-};
-
 function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, 'picking'>) {
   const userId = useUserId();
   const [picked, setPicked] = useState<string[]>([]);
   const people = groupByPerson(node.skuDtos ?? []);
   const { report, dialogs } = useNodeReport((done) => {
-    Toast.success(messages[done.progress]);
+    const isStart = done.progress === IProgress.INPROGRESS;
+    Toast.success(isStart ? '已开始任务' : reportedText[done.progress]);
     onClose();
     return refresh();
   });

@@ -50,6 +50,8 @@ export function SharePick({ share, userId, picked, onChange }: Props) {
 const styles = StyleSheet.create({
   round: { borderRadius: 8 },
   disc: {
+    // As wide as a box, with its margin.
+    margin: 0.5,
     width: 15,
     height: 15,
     borderWidth: 1,

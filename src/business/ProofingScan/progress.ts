@@ -24,3 +24,10 @@ export const colorObj: { [progress: number]: ProgressState | undefined } = {
     badge: require('../../../assets/proofing_success.png'),
   },
 };
+
+/** What has become of a task when a report is through. */
+export const reportedText: Record<number, string> = {
+  [IProgress.INPROGRESS]: '已继续任务',
+  [IProgress.PAUSED]: '已暂停任务',
+  [IProgress.COMPLETED]: '已完成任务',
+};

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { MyTask } from '@/srceens/ProofingWork/task/MyTask';
 
 export default function MyTaskRoute() {
-  return <Placeholder name="MyTask" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <MyTask code={id} />;
 }

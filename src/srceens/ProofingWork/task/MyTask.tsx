@@ -1,0 +1,57 @@
+import { useIsFocused } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useRef } from 'react';
+import { Text } from 'react-native';
+import { useStore } from 'zustand';
+
+import { ProgressModal, type ProgressModalHandle } from '@/business/ProofingScan/ProgressModal';
+import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { text } from '@/components/theme';
+import { proofingScanStore } from '@/store/proofingScanStore';
+import { useLoad } from '@/utils/useLoad';
+
+import { TaskPager } from './TaskPager';
+
+const lookUp = (code: string) => proofingScanStore.getState().getProofingDetail(code);
+
+/** The user's tasks on the scanned order, one page each. */
+export function MyTask({ code }: { code: string }) {
+  const detail = useStore(proofingScanStore, ({ scanDetail }) => scanDetail);
+  // After a reload of the page nothing is scanned, but its address still has the code.
+  const load = useLoad(lookUp, detail ? null : code);
+  const progress = useRef<ProgressModalHandle>(null);
+  const isFocused = useIsFocused();
+  return (
+    <Layout
+      scroll={false}
+      leftExtra={<BackIcon />}
+      centerExtra={
+        <Text role="heading" style={text.title}>
+          我的任务
+        </Text>
+      }
+      rightExtra={
+        <SmallPressable
+          role="button"
+          aria-label="打样进度"
+          onPress={() => progress.current?.open()}
+        >
+          <Icon name="tiaoma" size={20} />
+        </SmallPressable>
+      }
+    >
+      {isFocused && <StatusBar hidden />}
+      {detail ? (
+        <TaskPager tasks={detail.myTaskDtos ?? []} />
+      ) : (
+        <Loaded load={load}>{() => <Empty />}</Loaded>
+      )}
+      <ProgressModal ref={progress} isAboveTasks />
+    </Layout>
+  );
+}

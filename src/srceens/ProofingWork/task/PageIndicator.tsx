@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { color } from '@/components/theme';
+
+/** From one dot to the next. */
+const pitch = 28;
+const ring = 18;
+
+/** A dot for each page. The ring stretches from the last page to the one that is shown, and follows. */
+export function PageIndicator({ count, index }: { count: number; index: number }) {
+  const [way, setWay] = useState(() => wayTo(index, index));
+  if (way.to !== index) setWay(wayTo(index, way.to));
+  const { from, to, progress } = way;
+
+  useEffect(() => {
+    const move = Animated.timing(progress, { toValue: 1, duration: 300, useNativeDriver: false });
+    move.start();
+    return () => move.stop();
+  }, [progress]);
+
+  const over = (outputRange: number[]) =>
+    progress.interpolate({ inputRange: [0, 0.5, 1], outputRange });
+  const width = over([ring, ring + Math.abs(to - from) * pitch, ring]);
+  const translateX = over([from * pitch, Math.min(from, to) * pitch, to * pitch]);
+  return (
+    <View style={styles.row}>
+      <Animated.View style={[styles.ring, { width, transform: [{ translateX }] }]} />
+      {Array.from({ length: count }, (_, page) => (
+        <View key={page} style={styles.dot} />
+      ))}
+    </View>
+  );
+}
+
+const wayTo = (to: number, from: number) => ({ from, to, progress: new Animated.Value(0) });
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    height: 50,
+    marginTop: 12,
+    padding: 10,
+  },
+  dot: { width: 8, height: 8, marginHorizontal: 10, borderRadius: 4, backgroundColor: color.text },
+  ring: {
+    position: 'absolute',
+    left: 15,
+    top: 16,
+    height: ring,
+    borderWidth: 2,
+    borderRadius: ring / 2,
+    borderColor: color.text,
+  },
+});

@@ -7,6 +7,8 @@ const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || u
 
 export default defineConfig({
   testDir: 'tests',
+  // It is emptied at the start: two who test at once have two builds, and two of these.
+  outputDir: `test-results/${process.env.DIST ?? 'dist'}`,
   fullyParallel: true,
   workers: 4,
   reporter: 'line',

@@ -1,5 +1,6 @@
-// Builds the product and the kit page for the browser, and tests them in one. Arguments go on to
-// Playwright: `npm run e2e -- tests/login.spec.ts`.
+// Builds what the tests need, the product or the page that shows the kit, and tests it in a browser.
+// Arguments go on to Playwright: `npm run e2e -- tests/signIn.spec.ts`. DIST is the folder for the
+// builds: whoever has one of their own can test beside others.
 import { spawnSync } from 'node:child_process';
 
 function run(command, args, env = {}) {
@@ -28,8 +29,14 @@ function installBrowser() {
 }
 
 const build = ['expo', 'export', '--platform', 'web', '--output-dir'];
+const { DIST = 'dist' } = process.env;
+const options = process.argv.slice(2);
+const files = options.filter((option) => /^tests\b|\.spec\b/.test(option));
+const isKit = (file) => /\bkit\b/.test(file);
 
 installBrowser();
-runOrStop('npx', [...build, 'dist']);
-runOrStop('npx', [...build, 'dist-kit'], { APP_ROOT: 'tests/kit/app' });
-runOrStop('npx', ['playwright', 'test', ...process.argv.slice(2)]);
+if (!files.length || !files.every(isKit)) runOrStop('npx', [...build, DIST]);
+if (!files.length || files.some(isKit)) {
+  runOrStop('npx', [...build, `${DIST}-kit`], { APP_ROOT: 'tests/kit/app' });
+}
+runOrStop('npx', ['playwright', 'test', ...options]);

@@ -1,6 +1,7 @@
 import * as Crypto from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV } from 'react-native-mmkv';
+import { AppState } from 'react-native';
+import { createMMKV, type MMKV } from 'react-native-mmkv';
 
 const keyName = 'storage-key';
 
@@ -9,18 +10,56 @@ function encryptionKey(): string {
   if (known) return known;
   // 32 characters: the longest key that AES-256 takes here.
   const made = Crypto.randomUUID().replaceAll('-', '');
-  SecureStore.setItem(keyName, made);
+  // A push may start the app while the phone is locked.
+  SecureStore.setItem(keyName, made, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
   return made;
 }
 
-const mmkv = createMMKV({
-  id: 'obsPersist',
-  encryptionKey: encryptionKey(),
-  encryptionType: 'AES-256',
-});
+/** Null while the key can't be read, as on an iPhone that nobody has unlocked since it was switched on. */
+function open(): MMKV | null {
+  try {
+    return createMMKV({
+      id: 'obsPersist',
+      encryptionKey: encryptionKey(),
+      encryptionType: 'AES-256',
+    });
+  } catch (failure) {
+    console.warn('The storage could not be opened', failure);
+    return null;
+  }
+}
+
+let mmkv = open();
+
+/**
+ * Resolves once the storage can be read. That is at once, or when somebody opens the app: until then
+ * nothing is known to be stored or not, and nothing is written.
+ */
+export const storageOpened = mmkv ? Promise.resolve() : openLater();
+
+function openLater(): Promise<void> {
+  return new Promise((resolve) => {
+    const tryAgain = () => {
+      if (AppState.currentState !== 'active') return;
+      subscription.remove();
+      mmkv = open();
+      resolve();
+    };
+    const subscription = AppState.addEventListener('change', tryAgain);
+    tryAgain();
+  });
+}
 
 /** Texts that outlive the app, encrypted at rest. Reading is synchronous: start-up relies on it. */
 export const storage = {
-  get: (key: string): string | null => mmkv.getString(key) ?? null,
-  set: (key: string, value: string): void => mmkv.set(key, value),
+  get: (key: string): string | null => mmkv?.getString(key) ?? null,
+  set: (key: string, value: string): void => mmkv?.set(key, value),
 };
+
+/** Told when what is stored has changed without this run's doing. */
+export function onStorageChange(act: () => void): void {
+  if (!mmkv) void storageOpened.then(act);
+}
+
+/** Begins the run anew, because what is stored belongs to somebody else by now. */
+export function startAgain(): void {}

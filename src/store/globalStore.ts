@@ -27,7 +27,9 @@ export const globalStore = createStore<GlobalState>((set) => ({
   },
 }));
 
-persist('persistStore', globalStore);
+persist('persistStore', globalStore, (stored, before) =>
+  Boolean(before.token && stored.token && stored.token !== before.token),
+);
 
 globalStore.subscribe((state, before) => {
   if (state.token && !before.token) forgetPerson();

@@ -16,6 +16,8 @@ type ConfigState = {
   projectConfig: ProjectConfig;
   /** The id that requests for a system carry; empty until the role modules are loaded. */
   getHeaderSystemId: (key: string) => string;
+  /** Resolves when the role modules are there, or can't be had now. The menu store knows how. */
+  findSystems: () => Promise<void>;
   getProjectConfig: () => Promise<void>;
 };
 
@@ -24,6 +26,7 @@ export const configStore = createStore<ConfigState>((_set, get) => ({
   projectConfig: { baseUrl: settings.baseUrl, environmentType: settings.environmentType },
   getHeaderSystemId: (key) =>
     get().menuList.findLast((system) => system.systemProductKey === key)?.systemId ?? '',
+  findSystems: async () => {},
   // The configuration is the build's own; a platform that hands one out would be asked here.
   getProjectConfig: async () => {},
 }));

@@ -1,3 +1,5 @@
+import { createStore } from 'zustand/vanilla';
+
 import {
   getProductModuleRoleModulesForMobilePlatform,
   type RoleModule,
@@ -5,9 +7,11 @@ import {
 } from '@/services/permissioncenter/productModule';
 import { getUserHomePageModule } from '@/services/permissioncenter/userHomePageModule';
 import { asList } from '@/utils/asList';
-import type { NoData } from '@/utils/request';
+import type { NoData, RequestOptions } from '@/utils/request';
 
 import { configStore } from './configStore';
+import { globalStore } from './globalStore';
+import { persist } from './persist';
 import { createPersonalStore } from './personal';
 
 /** A module as the screens read it. */
@@ -21,7 +25,12 @@ export type MenuModule = Omit<RoleModule, 'children'> & {
 
 export type MenuSystem = Omit<RoleSystem, 'roleModules'> & { roleModules?: MenuModule[] | null };
 
-type MenuState = {
+type SavedModule = Exclude<Awaited<ReturnType<typeof getUserHomePageModule>>, NoData>[number];
+
+/** What the platform has said last; null for what it has not said yet. */
+type Replies = { granted: RoleSystem[] | null; saved: SavedModule[] | null };
+
+type MenuState = Replies & {
   /** Cleared while a card is dragged in the quick-app editor. */
   scrollEnabled: boolean;
   menuList: MenuSystem[];
@@ -31,37 +40,116 @@ type MenuState = {
   editMenuList: MenuModule[];
   /** The home shows the quick apps as a grid instead of a strip. */
   isEdit: boolean;
-  getProductModuleRoleModules: () => Promise<void>;
+  /** The load that was started last, unless it has failed. */
+  lastLoad: Promise<unknown> | null;
+  /**
+   * Loads everything anew. It rejects when one of the two calls fails, but what the other one has
+   * brought is there.
+   */
+  getProductModuleRoleModules: (options?: Pick<RequestOptions, 'isQuiet'>) => Promise<void>;
+  /** Waits for the last load, and loads again if that has failed. Never rejects. */
+  completeMenus: () => Promise<void>;
+  /** Shows what this session had in the last run, until the platform answers. Tells if it had any. */
+  recallMenus: () => boolean;
 };
 
-export const menuStore = createPersonalStore<MenuState>((set) => ({
-  scrollEnabled: true,
-  menuList: [],
-  iconList: [],
-  editMenuList: [],
-  isEdit: false,
-  getProductModuleRoleModules: async () => {
-    // Every start waits for both, so they travel together.
-    const [granted, saved] = await Promise.all([
-      getProductModuleRoleModulesForMobilePlatform(),
-      getUserHomePageModule(),
-    ]);
-    const systems = asList(granted);
-    const chosen = chosenApps(systems, asList(saved));
-    const iconList = chosen.length > 0 ? chosen : defaultApps(systems);
-    const menuList = systems.map((system) => ({
-      ...system,
-      roleModules: setListFixed(system.roleModules?.map(cleanIcon), iconList),
-    }));
-    set({ menuList, iconList, editMenuList: iconList });
+type LastMenus = Replies & {
+  /** Tells the session whose menus these are, and doesn't give its token away. */
+  session: number;
+};
+
+/** What the next start shows until the platform has answered. */
+const lastMenus = createStore<LastMenus>(() => ({ session: 0, granted: null, saved: null }));
+persist('menuStore', lastMenus);
+
+export const menuStore = createPersonalStore<MenuState>((set, get) => {
+  const show = (replies: Replies, isAsked = false) => {
+    const { menuList, iconList } = listsOf(replies);
+    // What somebody is choosing at this moment is not replaced by itself.
+    const isEdited = !isAsked && get().editMenuList !== get().iconList;
+    set({ ...replies, menuList, iconList, ...(!isEdited && { editMenuList: iconList }) });
     configStore.setState({ menuList });
+  };
+  return {
+    granted: null,
+    saved: null,
+    scrollEnabled: true,
+    menuList: [],
+    iconList: [],
+    editMenuList: [],
+    isEdit: false,
+    lastLoad: null,
+
+    getProductModuleRoleModules: async (options) => {
+      const session = markOf(globalStore.getState().token);
+      // Every start waits for both, so they travel together.
+      const lastLoad = Promise.allSettled([
+        getProductModuleRoleModulesForMobilePlatform(options),
+        getUserHomePageModule(options),
+      ]);
+      set({ lastLoad });
+      const answers = await lastLoad;
+      // Another load has been started since, be it for somebody else.
+      if (get().lastLoad !== lastLoad) return;
+      const replies = {
+        granted: listIn(answers[0]) ?? get().granted,
+        saved: listIn(answers[1]) ?? get().saved,
+      };
+      show(replies, !options?.isQuiet);
+      lastMenus.setState({ session, ...replies });
+      const failed = answers.find((answer) => answer.status === 'rejected');
+      if (!failed) return;
+      set({ lastLoad: null });
+      throw failed.reason;
+    },
+
+    completeMenus: async () => {
+      const { lastLoad, getProductModuleRoleModules } = get();
+      await (lastLoad ?? getProductModuleRoleModules({ isQuiet: true }).catch(console.warn));
+    },
+
+    recallMenus: () => {
+      const { session, ...replies } = lastMenus.getState();
+      const isOwn = session === markOf(globalStore.getState().token);
+      if (isOwn) show(replies);
+      return isOwn && replies.granted !== null;
+    },
+  };
+});
+
+// Only a start without any menus keeps a call waiting.
+configStore.setState({
+  findSystems: async () => {
+    const { granted, completeMenus } = menuStore.getState();
+    if (!granted) await completeMenus();
   },
-}));
+});
+
+const listIn = <Item>(answer: PromiseSettledResult<Item[] | NoData>): Item[] | null =>
+  answer.status === 'fulfilled' ? asList(answer.value) : null;
+
+function markOf(token: string): number {
+  let mark = 0;
+  for (let i = 0; i < token.length; i += 1) mark = (Math.imul(mark, 31) + token.charCodeAt(i)) | 0;
+  return mark;
+}
+
+function listsOf({ granted, saved }: Replies): Pick<MenuState, 'menuList' | 'iconList'> {
+  const systems = granted ?? [];
+  const chosen = chosenApps(systems, saved ?? []);
+  // Nobody's own choice is known to be empty before it is there.
+  const iconList = chosen.length > 0 || !saved ? chosen : defaultApps(systems);
+  const menuList = systems.map((system) => ({
+    ...system,
+    roleModules: setListFixed(asList(system.roleModules).map(cleanIcon), iconList),
+  }));
+  return { menuList, iconList };
+}
 
 /** Every module of every system, each before those below it. */
 export function createBaseTreeData(systems: MenuSystem[] | undefined): MenuModule[] {
   const flatten = (modules: MenuModule[] | null | undefined): MenuModule[] =>
-    (modules ?? []).flatMap((module) => [module, ...flatten(module.children)]);
+    asList(modules).flatMap((module) => [module, ...flatten(module.children)]);
   return (systems ?? []).flatMap((system) => flatten(system.roleModules));
 }
 
@@ -69,17 +157,15 @@ export function createBaseTreeData(systems: MenuSystem[] | undefined): MenuModul
 function setListFixed(
   modules: MenuModule[] | null | undefined,
   iconList: MenuModule[],
-): MenuModule[] | undefined {
-  return modules?.map((module) => ({
+): MenuModule[] {
+  return asList(modules).map((module) => ({
     ...module,
     isFixed: iconList.some((icon) => icon.id === module.id),
     children: setListFixed(module.children, iconList),
   }));
 }
 
-type SavedModules = Exclude<Awaited<ReturnType<typeof getUserHomePageModule>>, NoData>;
-
-function chosenApps(systems: MenuSystem[], saved: SavedModules): MenuModule[] {
+function chosenApps(systems: MenuSystem[], saved: SavedModule[]): MenuModule[] {
   const modules = createBaseTreeData(systems);
   return [...saved]
     .sort((a, b) => compare(a.user, b.user) || a.index - b.index)
@@ -90,8 +176,8 @@ function chosenApps(systems: MenuSystem[], saved: SavedModules): MenuModule[] {
 /** Somebody who has chosen nothing gets the second level of every system. */
 function defaultApps(systems: MenuSystem[]): MenuModule[] {
   return systems
-    .flatMap((system) => system.roleModules ?? [])
-    .flatMap((module) => module.children ?? [])
+    .flatMap((system) => asList(system.roleModules))
+    .flatMap((module) => asList(module.children))
     .map(asQuickApp);
 }
 

@@ -21,6 +21,8 @@ type UserState = {
   /** What the account screens show. */
   detailInfo: Partial<UserDetail>;
   expressCompanyList: ExpressCompanyOption[];
+  /** The login and base records are there or on their way. */
+  isAsked: boolean;
   getLoginInfo: () => Promise<void>;
   getAmUserUserDetail: () => Promise<void>;
   getExpressCompany: () => Promise<void>;
@@ -31,13 +33,20 @@ export const userStore = createPersonalStore<UserState>((set, get) => ({
   baseInfo: {},
   detailInfo: {},
   expressCompanyList: [],
+  isAsked: false,
   getLoginInfo: async () => {
-    const login = await getSessionCurrentLoginInfo();
-    const base = await getAmUserCurrentUserBaseInfoAysnc();
-    set(({ userInfo, baseInfo }) => ({
-      userInfo: { ...userInfo, ...dataOf(login) },
-      baseInfo: { ...baseInfo, ...dataOf(base) },
-    }));
+    set({ isAsked: true });
+    try {
+      const login = await getSessionCurrentLoginInfo();
+      const base = await getAmUserCurrentUserBaseInfoAysnc();
+      set(({ userInfo, baseInfo }) => ({
+        userInfo: { ...userInfo, ...dataOf(login) },
+        baseInfo: { ...baseInfo, ...dataOf(base) },
+      }));
+    } catch (failure) {
+      set({ isAsked: false });
+      throw failure;
+    }
     get().getAmUserUserDetail().catch(console.error);
   },
   getAmUserUserDetail: async () => {

@@ -12,6 +12,8 @@ export type RequestOptions = {
   headers?: Record<string, string>;
   params?: object;
   data?: unknown;
+  /** A refusal shows no toast: for calls that nobody has asked for, or whose caller tells of it. */
+  isQuiet?: boolean;
 };
 
 /** The body of every reply. */
@@ -62,13 +64,19 @@ export function dataOf<Data>(result: Data | NoData | null | undefined): Data | n
   return isWithoutData(result) ? null : (result ?? null);
 }
 
-let onRefusedSession = () => {};
+type Refusal = (message: string) => void;
+
+let onRefusedSession: Refusal | null = null;
+/** Refused before anybody could be told, as at a start. */
+let isUntold = false;
 
 /** Told when the platform no longer accepts the session. Returns the function that ends the telling. */
-export function whenSessionIsRefused(act: () => void): () => void {
+export function whenSessionIsRefused(act: Refusal): () => void {
   onRefusedSession = act;
+  if (isUntold) act(messages[401]);
+  isUntold = false;
   return () => {
-    onRefusedSession = () => {};
+    onRefusedSession = null;
   };
 }
 
@@ -86,9 +94,10 @@ export async function request(url: string, options: RequestOptions, raw = false)
   if (token && current && token !== current) throw messages[401];
 
   // Of several calls that a refused session had under way, the first one signs out.
-  if (reply.status === 401 && token === current) {
+  if (reply.status === 401 && token && token === current) {
     await globalStore.getState().logout();
-    onRefusedSession();
+    if (onRefusedSession) onRefusedSession(messages[401]);
+    else isUntold = true;
   }
   const transport = checkStatus(reply.status);
   if (transport.code !== 0) throw transport.message;
@@ -98,7 +107,7 @@ export async function request(url: string, options: RequestOptions, raw = false)
   const status = checkStatus(body.code);
   if (status.code !== 0) {
     const message = body.message || status.message;
-    Toast(message);
+    if (!options.isQuiet) Toast(message);
     throw message;
   }
   if (body.data !== undefined && body.data !== null) return body.data;
@@ -108,17 +117,21 @@ export async function request(url: string, options: RequestOptions, raw = false)
 
 type Reply = { status?: number; body?: unknown };
 
+/** What belongs to a person and not to a system of theirs, the list of these systems among it. */
+const personalCentres = /^\/api\/(am|permissioncenter|messagecenter)\//;
+
 /** Sends one call. Without a reply (no network, time-out) there is no status either. */
 async function send(
   url: string,
   { method = 'GET', headers = {}, params, data }: RequestOptions,
   token: string,
 ): Promise<Reply> {
-  const { projectConfig, getHeaderSystemId } = configStore.getState();
-  const systemId = getHeaderSystemId(headers.__system__ || 'SCM');
+  const { projectConfig, getHeaderSystemId, findSystems } = configStore.getState();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
+    if (token && !personalCentres.test(url)) await findSystems();
+    const systemId = getHeaderSystemId(headers.__system__ || 'SCM');
     const { body, contentType } = encodeBody(data, headers['Content-Type']);
     const response = await fetch(projectConfig.baseUrl + withQuery(url, params), {
       method,

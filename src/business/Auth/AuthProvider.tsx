@@ -1,12 +1,13 @@
-import { router } from 'expo-router';
 import { createContext, use, useEffect, useLayoutEffect, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 
+import { Toast } from '@/components/Toast/Toast';
 import { globalStore } from '@/store/globalStore';
 import { messageStore } from '@/store/messageStore';
 import { whenSessionIsRefused } from '@/utils/request';
 
 import { startPush } from './pushRegistration';
+import { useMissing } from './useMissing';
 import { useProtectedRoute } from './useProtectedRoute';
 
 export type Session = { token: string; isAgreeShowed: boolean };
@@ -28,7 +29,8 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const userInfo = { token, isAgreeShowed };
 
   useProtectedRoute(userInfo);
-  useEffect(() => whenSessionIsRefused(() => router.replace('/')), []);
+  // The guard leads to the sign-in, and this says why.
+  useEffect(() => whenSessionIsRefused(Toast), []);
   // The home waits for these, so they are asked for before all that its parts want to know.
   useLayoutEffect(() => {
     if (token) messageStore.getState().messageInit().catch(console.error);
@@ -36,6 +38,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (token) startPush();
   }, [token]);
+  useMissing(token);
 
   return <AuthContext value={{ signIn, signOut, userInfo }}>{children}</AuthContext>;
 }

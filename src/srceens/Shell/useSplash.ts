@@ -3,6 +3,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fonts } from '@/components/Icon/fonts';
+import { storageOpened } from '@/device/storage';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
@@ -24,12 +25,18 @@ export function useSplash(): [ready: boolean, onLayout: () => void] {
   return [ready, SplashScreen.hide];
 }
 
+/** How long a start waits for the platform. */
+const patience = () => new Promise<void>((resolve) => setTimeout(resolve, 3000));
+
 async function prepare(): Promise<void> {
+  await storageOpened;
   await configStore.getState().getProjectConfig();
   SentryStart();
   const loads = fonts.map(({ fontName, fontPath }) => loadAsync({ [fontName]: fontPath }));
   if (globalStore.getState().token) {
-    loads.push(menuStore.getState().getProductModuleRoleModules());
+    const { recallMenus, completeMenus, getProductModuleRoleModules } = menuStore.getState();
+    if (recallMenus()) void completeMenus();
+    else loads.push(Promise.race([getProductModuleRoleModules(), patience()]));
   }
   await Promise.all(loads);
 }

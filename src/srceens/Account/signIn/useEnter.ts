@@ -14,7 +14,8 @@ export function useEnter() {
   return async (token: string) => {
     globalStore.setState({ token });
     updateForm('accountLoginInfo', { password: '' });
-    await menuStore.getState().getProductModuleRoleModules();
+    // The person is in, with or without them: they are asked for again.
+    await menuStore.getState().getProductModuleRoleModules().catch(console.warn);
     // Whoever has signed out again meanwhile stays signed out.
     if (globalStore.getState().token !== token) return;
     Toast.success('登录成功');

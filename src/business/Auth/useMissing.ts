@@ -1,0 +1,30 @@
+import { usePathname } from 'expo-router';
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+
+import { globalStore } from '@/store/globalStore';
+import { menuStore } from '@/store/menuStore';
+import { messageStore } from '@/store/messageStore';
+import { userStore } from '@/store/userStore';
+
+/**
+ * What every screen may need and a bad network has kept from the app is asked for again whenever a
+ * screen or the app itself comes to the front.
+ */
+export function useMissing(token: string): void {
+  const path = usePathname();
+  useEffect(askForMissing, [token, path]);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', askForMissing);
+    return () => subscription.remove();
+  }, []);
+}
+
+function askForMissing() {
+  if (!globalStore.getState().token || AppState.currentState !== 'active') return;
+  void menuStore.getState().completeMenus();
+  const user = userStore.getState();
+  if (!user.isAsked) user.getLoginInfo().catch(console.warn);
+  const messages = messageStore.getState();
+  if (messages.messageListStatus === 'failed') messages.messageInit().catch(console.warn);
+}

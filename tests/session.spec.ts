@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+
+import { accounts, tokenOf } from '../gateway/data/people';
+import { fail } from '../gateway/platform';
+import { enterAs, expect, test } from './fixtures';
+
+const roleModules =
+  'GET /api/permissioncenter/product-module/role-modules-for-mobile-platform' as const;
+const never = () => new Promise(() => {});
+
+const app = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
+
+test('a start that lost the role modules says so and heals by itself', async ({
+  page,
+  platform,
+}) => {
+  const mend = platform.on(roleModules, () => fail(500));
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  mend();
+  // As for somebody who comes back from another tab.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(app(page, '样衣档案')).toBeVisible();
+});
+
+test('what belongs to a system asks for the lost role modules first', async ({
+  page,
+  platform,
+}) => {
+  const mend = platform.on(roleModules, () => {
+    mend();
+    fail(500);
+  });
+  await enterAs(page, 'linxiao');
+  await page.goto('/proofing');
+  const list = () =>
+    platform.received.find(({ path }) => path.endsWith('/proofing-order/page-list'));
+  await expect.poll(list).toMatchObject({ headers: { systemid: expect.stringMatching(/./) } });
+});
+
+test('a silent platform holds no start back', async ({ page, platform }) => {
+  await enterAs(page, 'linxiao');
+  const answer = platform.on(roleModules, never);
+  await page.goto('/apply');
+  await expect(page.getByRole('tab', { name: '应用' })).toBeVisible();
+  await expect(app(page, '样衣档案')).toHaveCount(0);
+
+  answer();
+  await page.reload();
+  await expect(app(page, '样衣档案')).toBeVisible();
+  // From now on the last start's modules stand in, but for nobody else.
+  platform.on(roleModules, never);
+  await page.reload();
+  await expect(app(page, '样衣档案')).toBeVisible();
+  await signIn(page, 'chenguodong');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: '应用' })).toBeVisible();
+  await expect(app(page, '样衣档案')).toHaveCount(0);
+});
+
+test('a refused session says so on the login', async ({ page, platform }) => {
+  await enterAs(page, 'linxiao');
+  platform.on(roleModules, () => fail(401));
+  await page.goto('/');
+  await expect(page.getByRole('alert')).toHaveText('401: 访问令牌无效或已过期');
+  await expect(page).toHaveURL(/\/login$/);
+});
+
+test('a tab whose browser has signed somebody else in starts anew as that person', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/privacyAgreement');
+  await signIn(page, 'linxiao');
+  await page.goto('/setting');
+  await expect(page.getByText('林晓')).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto('/privacyAgreement');
+  await signIn(other, 'chenguodong');
+  await expect(page.getByText('陈国栋')).toBeVisible();
+  await expect(page.getByText('林晓')).toHaveCount(0);
+});
+
+/** Leaves the session of a sample account in the browser, as a sign-in does. */
+function signIn(page: Page, userName: string) {
+  const [userId] = accounts().find((account) => account.userName === userName)!.userIds;
+  const session = { token: tokenOf(userId), isAgree: true, isAgreeShowed: true };
+  return page.evaluate((text) => (localStorage.persistStore = text), JSON.stringify(session));
+}

@@ -23,7 +23,15 @@ export function useSubmit<Args extends unknown[]>(
   const [ownGuard] = useState(createGuard);
   const guard = beside?.guard ?? ownGuard;
   const submit = (...args: Args) => guard(() => run(() => action(...args), setRunning));
-  return Object.assign(submit, { isRunning, guard });
+  return withState(submit, { isRunning, guard });
+}
+
+/** Another function for each state, so that what is drawn from it is drawn again. */
+function withState<Args extends unknown[], State>(
+  submit: (...args: Args) => Promise<void>,
+  state: State,
+) {
+  return Object.assign((...args: Args) => submit(...args), state);
 }
 
 type Guard = (act: () => Promise<void>) => Promise<void>;

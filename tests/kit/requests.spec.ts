@@ -1,5 +1,5 @@
 import { fail, refuse } from '../../gateway/platform';
-import { enterAs, expect, kitTest as test } from '../fixtures';
+import { button, enterAs, expect, kitTest as test } from '../fixtures';
 
 const operation = 'GET /api/permissioncenter/user-home-page-module';
 
@@ -36,8 +36,32 @@ for (const { name, answer, text = '连接错误', toast, isLate } of cases) {
     }
 
     // What a person has started never ends in silence.
-    await page.getByRole('button', { name: '保存' }).tap();
+    await page.getByRole('button', { name: '保存', exact: true }).tap();
     if (isLate) await page.clock.runFor(15_000);
     await expect(page.getByRole('alert')).toHaveText(text);
   });
 }
+
+test('a long submit shows that it runs, and goes out once for all taps', async ({
+  page,
+  platform,
+}) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  platform.on(operation, async (_call, next) => (await isAnswered, next()));
+  await enterAs(page, 'linxiao');
+  await page.goto('/requests');
+  const save = button(page, '保存');
+  await save.tap();
+  await save.tap();
+  // It saves the same form.
+  await button(page, '保存并提交').tap();
+  await expect(save).toHaveAttribute('aria-busy', 'true');
+  await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();
+
+  answer();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(save).not.toHaveAttribute('aria-busy', 'true');
+  const calls = platform.received.filter(({ path }) => operation.endsWith(path));
+  expect(calls).toHaveLength(1);
+});

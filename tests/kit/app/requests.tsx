@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Card } from '@/components/Card/Card';
@@ -18,19 +18,31 @@ export default function RequestsPage() {
       (text) => setOutcome(`失败：${text}`),
     );
   const save = useSubmit(() => getUserHomePageModule());
+  const submit = useSubmit(() => getUserHomePageModule(), save);
   return (
     <Layout centerExtra="请求">
       <Card title="没有人等的请求">
         <Text style={styles.outcome}>{outcome}</Text>
-        <ButtonWrapper onPress={load}>读取</ButtonWrapper>
+        <ButtonWrapper style={styles.last} onPress={load}>
+          读取
+        </ButtonWrapper>
       </Card>
       <Card title="由人发起的请求">
-        <ButtonWrapper onPress={() => save()}>保存</ButtonWrapper>
+        <View style={styles.buttons}>
+          <ButtonWrapper type="default" onPress={save}>
+            保存
+          </ButtonWrapper>
+          <ButtonWrapper icon="chucun" onPress={submit}>
+            保存并提交
+          </ButtonWrapper>
+        </View>
       </Card>
     </Layout>
   );
 }
 
 const styles = StyleSheet.create({
+  last: { marginBottom: space.m },
+  buttons: { flexDirection: 'row', gap: space.m, marginBottom: space.m },
   outcome: { marginBottom: space.m, fontSize: fontSize.body, color: color.text },
 });

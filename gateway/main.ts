@@ -1,8 +1,8 @@
 import { networkInterfaces } from 'node:os';
 import { join } from 'node:path';
 
+import { codesToScan } from './data/codesToScan';
 import { sampleAccounts, samplePassword, sampleSecondFactor } from './data/people';
-import { caseOrders } from './data/proofingCases';
 import { startGateway } from './gateway';
 
 // A folder of this project, or the address of a development server.
@@ -27,8 +27,6 @@ async function main() {
     .filter(({ family, internal }) => family === 'IPv4' && !internal)
     .map(({ address }) => `http://${address}:${port}`);
 
-  const { own, unclaimed } = data(caseOrders);
-
   console.log(`
 The app with its sample platform: ${url}
 From a phone in the same network: ${phones.join(', ') || '-'}
@@ -36,7 +34,11 @@ From a phone in the same network: ${phones.join(', ') || '-'}
 Sample accounts, each with the password ${samplePassword}:
 ${sampleAccounts.map(({ userName, phone, note }) => `  ${userName.padEnd(12)} ${phone}  ${note}`).join('\n')}
 
-Proofing codes to scan as linxiao: ${own.proofingCode} has tasks of hers, ${unclaimed.proofingCode} some that she can claim.
+Codes to scan:
+${codesToScan(data)
+  .map(({ code, note }) => `  ${code.padEnd(12)} ${note}`)
+  .join('\n')}
+
 The code of the second factor (多因子认证) is ${sampleSecondFactor}. SMS codes appear below.
 `);
 }

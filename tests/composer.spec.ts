@@ -118,3 +118,31 @@ test('a picture goes where it was picked, and the typed text stays', async ({ pa
   await open(page, '秋冬开发群');
   await expect(field(page)).toHaveValue('领子照这张改');
 });
+
+test('a picture that was not sent waits in its conversation for another try', async ({
+  page,
+  platform,
+}) => {
+  const repair = platform.on('GET /api/filecenter/oss/oss-short-link', () =>
+    refuse(500, '存储服务繁忙'),
+  );
+  await open(page, '秋冬开发群');
+  await button(page, '添加图片').tap();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '图片').last().tap();
+  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
+  await (await chooser).setFiles({ name: '领子.svg', mimeType: 'image/svg+xml', buffer });
+  await expect(page.getByRole('alert')).toHaveText('存储服务繁忙');
+  await button(page, '返回').tap();
+  repair();
+
+  await open(page, '秋冬开发群');
+  const refuseMessage = platform.on(send, () => refuse(500, '消息服务繁忙'));
+  const retry = button(page, '重新上传第1张');
+  await retry.tap();
+  await expect(page.getByRole('alert')).toHaveText('消息服务繁忙');
+  refuseMessage();
+  await retry.tap();
+  await expect(retry).toBeHidden();
+  await expect(page.getByTestId('messages').locator('img[alt="领子.svg"]')).toHaveCount(1);
+});

@@ -24,6 +24,8 @@ export const PictureView: typeof phone.PictureView = ({
         onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
           onLoad?.({ source: { width, height } })
         }
+        // A picture that can't be had leaves its box empty: some browsers draw a broken one.
+        onError={({ currentTarget }) => (currentTarget.style.visibility = 'hidden')}
         style={{
           ...fill,
           objectFit: contentFit,

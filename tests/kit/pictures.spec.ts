@@ -1,5 +1,4 @@
-import { storedObjects } from '../../gateway/data/files';
-import { enterAs, expect, kitTest as test } from '../fixtures';
+import { button, enterAs, expect, kitTest as test } from '../fixtures';
 import { swipe } from '../touch';
 
 test('the gallery opens at the tapped picture, turns both ways, and closes at once', async ({
@@ -39,33 +38,54 @@ test('a tap beside the picture closes the gallery, a tap on it does not', async 
   await expect(gallery).toHaveCount(0);
 });
 
-test('a slow upload joins the pictures that are there when it ends', async ({ page, platform }) => {
+test('photos still on their way are part of the saved form, and a failed one stops it', async ({
+  page,
+}) => {
   await enterAs(page, 'linxiao');
-  await page.goto('/pictures');
+  await page.goto('/exception');
   let letGo = () => {};
   const late = new Promise<void>((resolve) => (letGo = resolve));
-  await page.route('**/oss/**first.png*', async (route) => {
-    await late;
+  let isBroken = true;
+  await page.route('**/oss/**', async (route) => {
+    if (route.request().method() !== 'PUT') return route.continue();
+    const address = route.request().url();
+    if (address.includes('slow')) await late;
+    if (address.includes('broken') && isBroken) return route.fulfill({ status: 403 });
     await route.continue();
   });
-
   const pick = async (name: string) => {
     const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('button', { name: '添加' }).first().tap();
-    const buffer = Buffer.from(name);
-    await (await chooser).setFiles({ name, mimeType: 'image/png', buffer });
+    await button(page, '添加').tap();
+    const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
+    await (await chooser).setFiles({ name, mimeType: 'image/svg+xml', buffer });
   };
-  await pick('first.png');
-  await pick('second.png');
-  await pick('third.png');
-  await expect(page.getByText('上传图片 (2)')).toBeVisible();
-  await page.getByRole('button', { name: '删除第1张' }).first().tap();
-  await expect(page.getByText('上传图片 (1)')).toBeVisible();
+  const sent = page.getByTestId('sent');
+  const sentFiles = async () => {
+    const text = await sent.textContent();
+    return JSON.parse(text!).filePaths.map((path: string) => path.split(/[-/]/).at(-1));
+  };
 
+  await pick('slow.svg');
+  await pick('removed.svg');
+  await pick('quick.svg');
+  await expect(page.getByRole('progressbar')).toHaveCount(1);
+  await button(page, '删除第3张').tap();
+  await button(page, '保存').tap();
+  await expect(sent).toBeEmpty();
   letGo();
-  await expect(page.getByText('上传图片 (2)')).toBeVisible();
-  const names = [...platform.data(storedObjects).keys()].map((key) => key.split('-').at(-1));
-  expect(names.sort()).toEqual(['first.png', 'second.png', 'third.png']);
+  await expect(sent).toContainText('slow');
+  expect(await sentFiles()).toEqual(['12.svg', 'slow.svg', 'quick.svg']);
+
+  await pick('broken.svg');
+  await expect(button(page, '重新上传第4张')).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(page.getByRole('alert')).toHaveText('有文件未上传成功，请重试或删除');
+  await expect(sent).not.toContainText('broken');
+  isBroken = false;
+  await button(page, '重新上传第4张').tap();
+  await button(page, '保存').tap();
+  await expect(sent).toContainText('broken');
+  expect(await sentFiles()).toEqual(['12.svg', 'slow.svg', 'quick.svg', 'broken.svg']);
 });
 
 test.describe(() => {

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
 
-import { Toast } from '@/components/Toast/Toast';
 import {
   pickDocuments,
   pickFromAlbum,
@@ -10,7 +9,7 @@ import {
 } from '@/device/pickers';
 import type { Option } from '@/services/types';
 
-import { OSSClient, type UploadedFile } from './OSSClient';
+import { startUploads } from './uploads';
 
 export const PickerType = { CAMERA: 'camera', ALBUM: 'album', FILE: 'file' } as const;
 type Source = (typeof PickerType)[keyof typeof PickerType];
@@ -28,16 +27,17 @@ type Props = MediaOptions & {
   folder?: string;
   uploadType?: 'single' | 'multiple';
   maxLength?: number;
-  onChange?: (files: UploadedFile[]) => void;
+  /** Gets the picked files at once, when their upload has begun: `uploaded` waits for its end. */
+  onPick: (files: PickedFile[]) => void;
 };
 
-/** Offers the ways to pick files. What is picked is uploaded, and only then handed on. */
+/** Offers the ways to pick files, and uploads what is picked. */
 export function FilePicker({
   type = [PickerType.ALBUM],
-  folder = 'Oms',
+  folder,
   uploadType = 'single',
   maxLength,
-  onChange,
+  onPick,
   ...options
 }: Props) {
   const multiple = uploadType === 'multiple';
@@ -56,18 +56,8 @@ export function FilePicker({
     handlePickerSelect: async ([source]: Source[]): Promise<void> => {
       const files = await pick[source]?.();
       if (!files?.length) return;
-      const uploaded = await upload(folder, files);
-      if (uploaded) onChange?.(uploaded);
+      startUploads(files, folder);
+      onPick(files);
     },
   };
-}
-
-async function upload(folder: string, files: PickedFile[]): Promise<UploadedFile[] | null> {
-  try {
-    return await OSSClient({ folder }).uploadFile(files);
-  } catch (failure) {
-    // A refusal has been shown by the request client; shown again in place it stays one message.
-    Toast(typeof failure === 'string' ? failure : '文件上传失败');
-    return null;
-  }
 }

@@ -14,21 +14,14 @@ export type UploadedFile = PickedFile & {
   url: string;
 };
 
-/** Uploads a batch of picked files to a folder, and tells the platform of each. */
-export function OSSClient({ folder }: { folder: string }) {
+/** Uploads files to a folder, and tells the platform of each. It asks for its credentials once. */
+export function OSSClient({ folder = 'Oms' }: { folder?: string }) {
+  let credentials: ReturnType<typeof getAccess> | undefined;
   return {
     uploadFile: async (files: PickedFile[]): Promise<UploadedFile[]> => {
-      const token = await getOssAliyunOssStsToken();
-      const shortLink = await getOssOssShortLink();
-      if (isWithoutData(token) || isWithoutData(shortLink)) throw '获取OSS配置失败';
-      const { credentials, bucketName, tntCode, tntId } = token;
-      if (!credentials) throw '获取OSS配置失败';
-
-      const access = { ...credentials, bucket: bucketName };
-      const now = Date.now();
-      const upload = async (file: PickedFile, index: number): Promise<UploadedFile> => {
-        // An object is known by its time and name: files of one name need a time each.
-        const timestamp = String(now + index);
+      const { access, shortLink, tntCode, tntId } = await (credentials ??= getAccess());
+      const upload = async (file: PickedFile): Promise<UploadedFile> => {
+        const timestamp = newTimestamp();
         const filename = getObjectName(file);
         const key = `BizFile/${tntCode}/${folder}/${timestamp}-${filename}`;
         await storeFile(access, file.uri, key);
@@ -47,6 +40,23 @@ export function OSSClient({ folder }: { folder: string }) {
       return uploaded;
     },
   };
+}
+
+async function getAccess() {
+  const token = await getOssAliyunOssStsToken();
+  const shortLink = await getOssOssShortLink();
+  if (isWithoutData(token) || isWithoutData(shortLink)) throw '获取OSS配置失败';
+  const { credentials, bucketName, tntCode, tntId } = token;
+  if (!credentials) throw '获取OSS配置失败';
+  return { access: { ...credentials, bucket: bucketName }, shortLink, tntCode, tntId };
+}
+
+let lastTime = 0;
+
+/** An object is known by its time and name: files of one name need a time each. */
+function newTimestamp(): string {
+  lastTime = Math.max(Date.now(), lastTime + 1);
+  return String(lastTime);
 }
 
 /**

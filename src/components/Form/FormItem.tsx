@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, text } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 import { ArrowsNumber } from './ArrowsNumber';
 import { Cascader } from './Cascader';
@@ -10,6 +10,7 @@ import { DateSheet } from './DateSheet';
 import { Input } from './Input';
 import { NumberWrapper } from './NumberWrapper';
 import { Picker } from './Picker';
+import { Pictures } from './Pictures';
 import { Select } from './Select';
 import { SelectSheet } from './SelectSheet';
 import { SwitchWrapper } from './SwitchWrapper';
@@ -24,9 +25,13 @@ const kinds = {
   input: { Editor: Input, Sheet: null },
   number: { Editor: NumberWrapper, Sheet: null },
   arrowsNumber: { Editor: ArrowsNumber, Sheet: null },
-  textArea: { Editor: TextArea, Sheet: null },
   switch: { Editor: SwitchWrapper, Sheet: null },
+  textArea: { Editor: TextArea, Sheet: null },
+  pictures: { Editor: Pictures, Sheet: null },
 };
+
+/** These need the whole width, below their title. */
+const wide: FormItemProps['componentType'][] = ['textArea', 'pictures'];
 
 /** A labelled row, bound to the field `name` of the form around it. */
 export function FormItem({
@@ -38,7 +43,7 @@ export function FormItem({
   showField = true,
   onFieldPress,
   onConfirm,
-  direction = 'row',
+  direction = wide.includes(componentType) ? 'column' : 'row',
   showTime,
   ...editor
 }: FormItemProps) {
@@ -61,7 +66,9 @@ export function FormItem({
           </Text>
         </View>
       )}
-      <View style={direction === 'row' && styles.editor}>{Editor && <Editor {...editor} />}</View>
+      <View style={direction === 'row' ? styles.editor : styles.below}>
+        {Editor && <Editor {...editor} />}
+      </View>
     </>
   );
   return (
@@ -102,5 +109,6 @@ const styles = StyleSheet.create({
   title: { minHeight: 48, justifyContent: 'center', marginRight: 12 },
   required: { fontSize: fontSize.small, lineHeight: 20, color: color.danger },
   editor: { flex: 1, justifyContent: 'center' },
+  below: { paddingBottom: space.m },
   border: { height: 1, backgroundColor: color.background },
 });

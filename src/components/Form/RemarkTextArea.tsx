@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 
 import { useKeyboardScrollView } from './useKeyboardScrollView';
 
@@ -52,21 +52,15 @@ export function RemarkTextArea({
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', minHeight: 100 },
+  box: { borderRadius: radius.m, overflow: 'hidden', backgroundColor: color.background },
   input: {
-    height: 100,
-    paddingVertical: space.m,
+    height: 88,
+    paddingTop: space.m,
+    paddingBottom: 0,
     fontSize: fontSize.small,
     lineHeight: 20,
     textAlignVertical: 'top',
     backgroundColor: color.background,
   },
-  counter: {
-    position: 'absolute',
-    right: space.s,
-    bottom: space.s,
-    fontSize: fontSize.small,
-    color: color.secondary,
-    pointerEvents: 'none',
-  },
+  counter: { ...text.note, padding: space.xs, paddingRight: space.s, textAlign: 'right' },
 });

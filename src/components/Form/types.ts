@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { IconName } from '@/components/Icon/glyphs';
+import type { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import type { ChosenOption, PickerOption } from '@/components/Picker/options';
 
 import type { SwitchProps } from './Switch';
@@ -48,6 +49,7 @@ export type EditorProps = {
     rightLabelStyle?: StyleProp<TextStyle>;
   };
   inputComponents?: { renderIcon?: ReactNode; inputMode?: 'bold' };
+  pictureComponents?: Pick<ComponentProps<typeof ImagePicker>, 'type' | 'uploadType' | 'maxLength'>;
   /** Goes to the switch, after everything else. */
   componentProps?: Partial<SwitchProps>;
   /** Gets the typed text, or the new value of a switch. If it returns true, the field isn't written. */
@@ -57,7 +59,10 @@ export type EditorProps = {
 
 export type FormItemProps = EditorProps & {
   componentType?:
-    (typeof FORM_COMPONENT_TYPE)[keyof typeof FORM_COMPONENT_TYPE] | 'textArea' | 'switch';
+    | (typeof FORM_COMPONENT_TYPE)[keyof typeof FORM_COMPONENT_TYPE]
+    | 'textArea'
+    | 'switch'
+    | 'pictures';
   titleStyle?: StyleProp<TextStyle>;
   /** Marks the row; it checks nothing. */
   required?: boolean;

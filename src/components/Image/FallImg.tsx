@@ -1,20 +1,18 @@
-import { Image, StyleSheet, type ImageProps } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-type Props = Omit<ImageProps, 'source' | 'style'> & {
+import { PictureView } from '@/device/picture';
+
+import type { Picture } from './source';
+
+type Props = {
   url?: string | null;
-  source?: ImageProps['source'];
+  /** Wins over `url`. */
+  source?: Picture;
 };
 
 /** Fills its box with a picture that is shown whole. */
-export function FallImg({ url, ...image }: Props) {
-  return (
-    <Image
-      source={url ? { uri: url } : require('../../../assets/base.png')}
-      {...image}
-      resizeMode="contain"
-      style={styles.fill}
-    />
-  );
+export function FallImg({ url, source = url || require('../../../assets/base.png') }: Props) {
+  return <PictureView source={source} contentFit="contain" style={styles.fill} />;
 }
 
 const styles = StyleSheet.create({ fill: { width: '100%', height: '100%' } });

@@ -2,30 +2,32 @@ import { useRef, useState, type ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { FilePicker as createFilePicker } from '@/components/FilePicker/FilePicker';
-import type { UploadedFile } from '@/components/FilePicker/OSSClient';
+import type { FormFile } from '@/components/FilePicker/uploads';
 import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperModal';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
 
 import { CardPicker } from './CardPicker';
 import { ListPicker } from './ListPicker';
-import type { PickerFile } from './types';
 import { useFiles } from './useFiles';
 
-type Props<File extends PickerFile> = Omit<Parameters<typeof createFilePicker>[0], 'onChange'> & {
+type Props = Omit<Parameters<typeof createFilePicker>[0], 'onPick'> & {
   /** Thumbnails side by side, or rows with the files' names. */
   mode?: 'card' | 'list';
-  /** A new list takes the place of the one that is shown. */
-  imgList?: File[];
-  /** Gets the whole list after every upload and every removal. */
-  onChange?: (files: (File | UploadedFile)[]) => void;
-  /** Of cards: how many files `imgList` may hold. Of rows: how many one pick may take. */
+  /** A list with other content takes the place of the one that is shown. */
+  imgList?: FormFile[];
+  /**
+   * Gets the whole list after every pick and every removal. What was picked is still on its way then:
+   * `uploaded` waits for it, and gives ids and addresses.
+   */
+  onChange?: (files: FormFile[]) => void;
+  /** Of cards: how many files there may be. Of rows: how many one pick may take. */
   maxLength?: number;
   buttonStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;
 };
 
-/** Takes pictures or files from the phone. They are uploaded at once, and listed when they are. */
-export function ImagePicker<File extends PickerFile = UploadedFile>({
+/** Takes pictures or files from the phone, shows them at once and uploads them meanwhile. */
+export function ImagePicker({
   mode = 'card',
   imgList,
   onChange,
@@ -33,14 +35,14 @@ export function ImagePicker<File extends PickerFile = UploadedFile>({
   buttonStyle,
   itemStyle,
   ...options
-}: Props<File>) {
-  const [files, change] = useFiles<File | UploadedFile>(imgList, onChange);
+}: Props) {
+  const [files, change] = useFiles<FormFile>(imgList, onChange);
   const [isChoosing, setChoosing] = useState(false);
   const gallery = useRef<SwiperModalHandle>(null);
   const { pickerOptions, handlePickerSelect } = createFilePicker({
     ...options,
     maxLength: mode === 'list' ? maxLength : undefined,
-    onChange: (uploaded) => change((current) => [...current, ...uploaded]),
+    onPick: (picked) => change((current) => [...current, ...picked]),
   });
 
   const look: ComponentProps<typeof CardPicker> = {
@@ -49,12 +51,12 @@ export function ImagePicker<File extends PickerFile = UploadedFile>({
       if (pickerOptions.length > 1) setChoosing(true);
       else void handlePickerSelect(pickerOptions.map(({ value }) => value));
     },
-    onRemove: (file) => change((current) => current.filter((other) => other !== file)),
+    onRemove: (index) => change((current) => current.filter((_, place) => place !== index)),
     onPreview: (index) => gallery.current?.open(index),
     buttonStyle,
     itemStyle,
   };
-  const isFull = Boolean(maxLength && imgList && imgList.length >= maxLength);
+  const isFull = maxLength !== undefined && files.length >= maxLength;
   return (
     <>
       {mode === 'list' ? <ListPicker {...look} /> : <CardPicker {...look} isFull={isFull} />}
@@ -65,7 +67,10 @@ export function ImagePicker<File extends PickerFile = UploadedFile>({
         options={pickerOptions}
         onOk={handlePickerSelect}
       />
-      <SwiperModal ref={gallery} data={files} maskClosable />
+      <SwiperModal ref={gallery} data={files.map(toEntry)} maskClosable />
     </>
   );
 }
+
+/** A picked file is shown from the phone. */
+const toEntry = (file: FormFile) => ({ url: ('url' in file && file.url) || file.uri });

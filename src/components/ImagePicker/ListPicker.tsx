@@ -1,11 +1,13 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { UploadMark } from '@/components/FilePicker/UploadMark';
+import { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { color, radius, text } from '@/components/theme';
 
 import { getKindPicture } from './kind';
-import type { LookProps } from './types';
+import type { LookProps, ShownFile } from './types';
 
 export function ListPicker({
   files,
@@ -17,37 +19,53 @@ export function ListPicker({
 }: LookProps) {
   return (
     <View>
-      {files.map((file, index) => {
-        const picture = getKindPicture(file);
-        const name = file.filename || file.fileName;
-        return (
-          <View key={file.id ?? index} style={[styles.row, itemStyle]}>
-            <Pressable
-              role="button"
-              aria-label={`查看${name}`}
-              onPress={() => onPreview(index)}
-              style={styles.picture}
-            >
-              {picture && (
-                <BaseImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-              )}
-            </Pressable>
-            <Text numberOfLines={2} style={styles.name}>
-              {name}
-            </Text>
-            <Pressable
-              role="button"
-              aria-label={`删除${name}`}
-              onPress={() => onRemove(file)}
-              style={styles.remove}
-            >
-              <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
-            </Pressable>
-          </View>
-        );
-      })}
+      {files.map((file, index) => (
+        <Row
+          key={file.id || file.uri || index}
+          file={file}
+          onPress={() => onPreview(index)}
+          onRemove={() => onRemove(index)}
+          style={itemStyle}
+        />
+      ))}
       <Pressable role="button" aria-label="添加" onPress={onAdd} style={[styles.add, buttonStyle]}>
         <Icon name="a-tongyonga0xinzeng" size={16} color={color.primary} />
+      </Pressable>
+    </View>
+  );
+}
+
+type RowProps = {
+  file: ShownFile;
+  onPress: () => void;
+  onRemove: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function Row({ file, onPress, onRemove, style }: RowProps) {
+  const upload = useUpload(file);
+  const picture = getKindPicture(file);
+  const name = file.filename || file.fileName;
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.picture}>
+        <Pressable
+          role="button"
+          aria-label={`查看${name}`}
+          onPress={onPress}
+          style={StyleSheet.absoluteFill}
+        >
+          {picture && (
+            <BaseImage source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+          )}
+        </Pressable>
+        <UploadMark {...upload} label={name} />
+      </View>
+      <Text numberOfLines={2} style={styles.name}>
+        {name}
+      </Text>
+      <Pressable role="button" aria-label={`删除${name}`} onPress={onRemove} style={styles.remove}>
+        <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
       </Pressable>
     </View>
   );

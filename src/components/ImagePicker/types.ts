@@ -1,20 +1,18 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What a picker reads of the files that its owner gives it. */
-export type PickerFile = {
+/** What the two looks read of a file, wherever it is. */
+export type ShownFile = {
   id?: string;
-  /** The picture in the list: of a file just uploaded, the one on the phone. */
   uri?: string;
-  /** The picture on the whole screen. */
-  url?: string;
+  url?: string | null;
   filename?: string;
   fileName?: string;
 };
 
 export type LookProps = {
-  files: PickerFile[];
+  files: ShownFile[];
   onAdd: () => void;
-  onRemove: (file: PickerFile) => void;
+  onRemove: (index: number) => void;
   onPreview: (index: number) => void;
   buttonStyle?: StyleProp<ViewStyle>;
   itemStyle?: StyleProp<ViewStyle>;

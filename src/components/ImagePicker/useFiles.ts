@@ -1,14 +1,16 @@
+import { isEqual } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * The files of a picker: what the owner gave last, with what was added and removed since. An upload
- * may end long after its pick, so a change always starts from the list as it is then, and is told to
- * the owner as it is then.
+ * The files of a picker: what the owner gave last, with what was added and removed since. Picking
+ * takes its time, so a change always starts from the list as it is then, and is told to the owner as
+ * it is then.
  */
 export function useFiles<File>(given: File[] | undefined, onChange?: (files: File[]) => void) {
   const [files, setFiles] = useState(given ?? []);
   const [lastGiven, setLastGiven] = useState(given);
-  if (given !== lastGiven) {
+  // An owner may make its list anew at each drawing.
+  if (!isEqual(given, lastGiven)) {
     setLastGiven(given);
     setFiles(given ?? []);
   }

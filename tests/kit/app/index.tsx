@@ -7,6 +7,7 @@ const pages = [
   'basics',
   'sheets',
   'forms',
+  'exception',
   'pictures',
   'records',
   'frames',

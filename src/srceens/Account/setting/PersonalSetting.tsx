@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { Avatar } from '@/components/Avatar/Avatar';
+import { OwnAvatar } from '@/components/Avatar/OwnAvatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
@@ -39,10 +39,9 @@ const deletion = {
 };
 
 export function PersonalSetting() {
-  const { headImgUrl } = useStore(userStore, (state) => state.userInfo);
   const baseInfo = useStore(userStore, (state) => state.baseInfo);
   const [edit, setEdit] = useState<Edit | null>(null);
-  const changeAvatar = useChangeAvatar();
+  const avatar = useChangeAvatar();
 
   const phone = baseInfo.loginPhone ?? '';
   const areaCode = String(baseInfo.loginPhoneAreaCode ?? '');
@@ -55,7 +54,7 @@ export function PersonalSetting() {
       <SettingCard
         title="基本信息"
         rows={[
-          { title: '头像', value: <Avatar url={headImgUrl} size={32} />, onPress: changeAvatar },
+          { title: '头像', value: <OwnAvatar {...avatar} size={32} />, onPress: avatar.change },
           { title: '姓名', value: baseInfo.nickName, hint, onPress: () => setEdit(nickName) },
           { title: '账号', value: baseInfo.userName, hint, onPress: () => setEdit(userName) },
         ]}

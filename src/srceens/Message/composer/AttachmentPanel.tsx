@@ -1,17 +1,17 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { FilePicker, PickerType } from '@/components/FilePicker/FilePicker';
-import type { UploadedFile } from '@/components/FilePicker/OSSClient';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { color, radius, space, text } from '@/components/theme';
+import type { PickedFile } from '@/device/pickers';
 
 const tiles = [
   { label: '图片', glyph: <Icon name="tu" size={20} />, source: PickerType.ALBUM },
   { label: '拍照', glyph: <WebIcon name="xiangji" size={20} />, source: PickerType.CAMERA },
 ];
 
-export function AttachmentPanel({ onPick }: { onPick: (files: UploadedFile[]) => void }) {
-  const { handlePickerSelect } = FilePicker({ onChange: onPick });
+export function AttachmentPanel({ onPick }: { onPick: (file: PickedFile) => void }) {
+  const { handlePickerSelect } = FilePicker({ onPick: ([file]) => onPick(file) });
   return (
     <View style={styles.panel}>
       {tiles.map(({ label, glyph, source }) => (

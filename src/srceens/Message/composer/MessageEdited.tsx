@@ -8,7 +8,9 @@ import { messageStore } from '@/store/messageStore';
 
 import { AttachmentPanel } from './AttachmentPanel';
 import { Editor } from './Editor';
-import { sendPictures, sendText } from './send';
+import { sendPicture } from './outbox';
+import { PictureStrip } from './PictureStrip';
+import { sendText } from './send';
 
 type Props = {
   /** A message has been added to the conversation and is on its way. */
@@ -28,6 +30,7 @@ export function MessageEdited({ sendMessageCallback }: Props) {
   };
   return (
     <View style={styles.composer}>
+      <PictureStrip conversation={conversation} onShown={sendMessageCallback} />
       <View style={styles.row}>
         <Editor
           // Another conversation has a caret of its own.
@@ -52,9 +55,7 @@ export function MessageEdited({ sendMessageCallback }: Props) {
         </Pressable>
       </View>
       {isPanelOpen && (
-        <AttachmentPanel
-          onPick={(files) => sendPictures(conversation, files, sendMessageCallback)}
-        />
+        <AttachmentPanel onPick={(file) => sendPicture(conversation, file, sendMessageCallback)} />
       )}
     </View>
   );

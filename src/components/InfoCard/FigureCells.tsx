@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { color, radius, space, text } from '@/components/theme';
+
+export type FigureCell = {
+  title: string;
+  /** Written as it is given. What is missing reads "0". */
+  value?: number | string | null;
+  color?: string;
+};
+
+type Props = { data?: readonly FigureCell[]; style?: StyleProp<ViewStyle> };
+
+/** Figures beside one another in equal boxes, each above its title. */
+export function FigureCells({ data, style }: Props) {
+  return (
+    <View style={[styles.row, style]}>
+      {data?.map((figure) => (
+        <View key={figure.title} style={styles.cell}>
+          <Text style={[styles.value, figure.color && { color: figure.color }]}>
+            {figure.value || 0}
+          </Text>
+          <Text style={styles.title}>{figure.title}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: space.s },
+  cell: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: space.s,
+    paddingHorizontal: 2,
+    borderRadius: radius.m,
+    backgroundColor: color.background,
+  },
+  value: { ...text.body, textAlign: 'center' },
+  title: { ...text.note, textAlign: 'center' },
+});

@@ -32,3 +32,18 @@ test('a report names the path of a request and nothing that travelled with it', 
     ],
   });
 });
+
+test.each([
+  ['Authorization: Bearer abc.def-1 was refused', 'Authorization: … was refused'],
+  ['sent with Bearer abc.def-1, twice', 'sent with …, twice'],
+  [`{"access_token":"a b","code":500}`, `{"access_token":…,"code":500}`],
+  ['Password=abc&user=li', 'Password=…&user=li'],
+  ['Unexpected token < in JSON at position 0', 'Unexpected token < in JSON at position 0'],
+])('%s', (text, expected) => {
+  expect(withoutSecrets(text)).toBe(expected);
+});
+
+test('fields that hold a secret are left out at any depth', () => {
+  const props = { token: 'a', user: { passWord: 'b', name: 'li', Authorization: 'c' } };
+  expect(withoutSecrets({ props })).toEqual({ props: { user: { name: 'li' } } });
+});

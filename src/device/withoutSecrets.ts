@@ -1,6 +1,20 @@
+const secretName = 'token|passw|pwd|secret|credential|authorization|cookie';
+
 /** Passwords travel in queries, tokens in headers, people's data in bodies. */
-const secretField = /^request$|query|fragment|header|cookie|body/i;
-const queryInText = /[?#][^\s?#=]+=[^\s"'<>]*/g;
+const secretField = new RegExp(`^request$|query|fragment|header|body|${secretName}`, 'i');
+
+/** Left out of texts: the query of an address, a bearer's token, and what follows such a name. */
+const secretsInText = [
+  { pattern: /[?#][^\s?#=]+=[^\s"'<>]*/g, rest: '' },
+  { pattern: /\bBearer\s+[^\s"',;]+/gi, rest: '…' },
+  {
+    pattern: new RegExp(
+      `(\\w*(?:${secretName})\\w*["']?\\s*[:=]\\s*)("[^"]*"|'[^']*'|[^\\s,;&}]+)`,
+      'gi',
+    ),
+    rest: '$1…',
+  },
+];
 
 /** A copy of what is about to be reported that tells no more of a request than its path. */
 export function withoutSecrets<Value>(value: Value): Value {
@@ -8,7 +22,9 @@ export function withoutSecrets<Value>(value: Value): Value {
 }
 
 function copy(value: unknown): unknown {
-  if (typeof value === 'string') return value.replace(queryInText, '');
+  if (typeof value === 'string') {
+    return secretsInText.reduce((text, { pattern, rest }) => text.replace(pattern, rest), value);
+  }
   if (value instanceof Error) return copy(String(value));
   if (Array.isArray(value)) return value.map(copy);
   if (!isPlainRecord(value)) return value;
@@ -19,8 +35,9 @@ function copy(value: unknown): unknown {
   );
 }
 
+/** The reporting client's own parts are none: they refer to each other, and stay on the phone. */
 function isPlainRecord(value: unknown): value is Record<string, unknown> {
-  return (
-    typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype
-  );
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null;
 }

@@ -5,6 +5,7 @@ import { busyGroup } from './busyGroup';
 import { brand, maker, userId, type Tenant } from './people';
 import { notices } from './notices';
 import { proofingOrders } from './proofingOrders';
+import { quietTalks } from './quietTalks';
 import { at, id, pick } from './sample';
 
 export type Message = {
@@ -40,7 +41,7 @@ export type Line = [
   more?: Partial<Message>,
 ];
 
-/** How many of the last messages nobody has read yet, by type; otherwise one. */
+/** How many of yesterday's last messages nobody has read yet, by type; otherwise one. */
 const unread: Record<string, number> = { 2: 3, 3: 0 };
 
 /** The messages stand in the order in which they were sent. */
@@ -239,13 +240,15 @@ export function conversations(): Conversation[] {
         { name: '公告' },
       ),
     ),
+    ...quietTalks().map((parts) => talk(brand, ...parts)),
   ];
 
   const messages = all.flatMap((conversation) => conversation.messages);
   messages.sort((a, b) => a.sentAt.localeCompare(b.sentAt));
   messages.forEach((message, i) => (message.number = i + 1));
   for (const { type, messages, memberIds, read } of all) {
-    const lastRead = messages.at(-1 - (unread[type] ?? 1))?.number ?? 0;
+    const isNew = messages.at(-1)!.sentAt >= at(-1);
+    const lastRead = messages.at(isNew ? -1 - (unread[type] ?? 1) : -1)?.number ?? 0;
     for (const memberId of memberIds) read[memberId] = lastRead;
   }
   return all;

@@ -1,8 +1,36 @@
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
+import { asList } from '@/utils/asList';
+import type { NoData } from '@/utils/request';
 
-type Pulled = MessageSession & { messages?: InstantMessage[] | null };
+/** A conversation with its new messages. */
+export type Pulled = MessageSession & { messages: InstantMessage[] };
 type History = Record<string, InstantMessage[] | undefined>;
+
+type List<Item> = Item[] | NoData | null | undefined;
+
+/** Without somebody to talk to, a conversation can neither be shown nor opened. */
+export const readSessions = <Session extends MessageSession>(reply: List<Session>): Session[] =>
+  asList(reply).filter((session) => session?.object?.id);
+
+type PulledReply = MessageSession & { messages?: InstantMessage[] | null };
+
+export const readPulled = (reply: List<PulledReply>): Pulled[] =>
+  readSessions(reply).map((session) => ({ ...session, messages: readMessages(session.messages) }));
+
+/** Whatever else a message lacks, its row can be drawn. */
+export const readMessages = (reply: List<InstantMessage | null>): InstantMessage[] =>
+  asList<Partial<InstantMessage> | null>(reply).flatMap((message) =>
+    message?.id
+      ? {
+          id: message.id,
+          content: { detail: '', ...message.content },
+          sender: { id: '', displayName: '', isMySelf: false, ...message.sender },
+          status: { sendTime: '', sendTimeLabel: '', ...message.status },
+          extraData: message.extraData,
+        }
+      : [],
+  );
 
 export const sessionId = ({ object }: MessageSession) => object.id;
 
@@ -51,7 +79,7 @@ export function addPulledMessages(history: History, pulled: Pulled[]): History {
   const result = { ...history };
   for (const { object, messages } of pulled) {
     const fresh = new Map(
-      [...(messages ?? [])]
+      [...messages]
         .sort((a, b) => time(a.status.sendTime) - time(b.status.sendTime))
         .map((message) => [message.id, message]),
     );
@@ -63,6 +91,21 @@ export function addPulledMessages(history: History, pulled: Pulled[]): History {
     result[object.id] = [...held, ...fresh.values()];
   }
   return result;
+}
+
+/** What a pull brings of each conversation that isn't held yet. */
+export const withoutHeld = (pulled: Pulled[], history: History): Pulled[] =>
+  pulled.map((session) => {
+    const held = new Set(history[sessionId(session)]?.map(({ id }) => id));
+    return { ...session, messages: session.messages.filter(({ id }) => !held.has(id)) };
+  });
+
+export function dropMessage(
+  history: History,
+  { objectId, localId }: { objectId: string; localId?: string },
+): History {
+  const held = history[objectId] ?? [];
+  return { ...history, [objectId]: held.filter(({ id }) => id !== localId) };
 }
 
 /** The platform's copy of a sent message takes the place of the local one. */

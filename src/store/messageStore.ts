@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
+import { Toast } from '@/components/Toast/Toast';
 import {
   getInstantMessageHistory,
   getInstantMessageInstructMessages,
@@ -11,26 +12,37 @@ import {
 import { getMessageSession, type MessageSession } from '@/services/messagecenter/messageSession';
 import { getAmUserAll, type User } from '@/services/permissioncenter/amUser';
 import { asList } from '@/utils/asList';
-import { dataOf, isWithoutData } from '@/utils/request';
+import { dataOf } from '@/utils/request';
 
 import { globalStore } from './globalStore';
 import {
   addPulledMessages,
   addPulledSessions,
+  dropMessage,
   keepFirst,
   markAsRead,
   newestFirst,
   putSentMessage,
+  readMessages,
+  readPulled,
+  readSessions,
   sessionId,
+  withoutHeld,
+  type Pulled,
 } from './messageLists';
+
+/** Of a list that shows nothing: whether there is nothing. Once loaded, it stays so. */
+type ListStatus = 'loading' | 'loaded' | 'failed';
 
 type MessageState = {
   /** A page of the history is loading, or a picture is being sent. */
   listIsLoading: boolean;
   /** The conversations, one for each partner or group. */
   messageList: MessageSession[];
+  messageListStatus: ListStatus;
   /** Where somebody has named the user, in the order in which the message centre shows it. */
   mentionList: MessageSession[];
+  mentionListStatus: ListStatus;
   /** The open conversation. */
   chatIngInfo: MessageSession | null;
   /** What is held of each conversation, oldest first, by its object id; and so the next two. */
@@ -43,7 +55,10 @@ type MessageState = {
   allUserList: User[];
   /** Where the last pull ended; the next one goes on from there. */
   laseGetNewMessageId: string;
+  /** What that pull has brought that wasn't here before. */
+  arrivals: Pulled[];
 
+  /** The list itself tells of a failure, and the next pull that arrives tries again. */
   messageInit: () => Promise<void>;
   /** Pulls what has arrived since the last pull. */
   getNewMessage: () => Promise<void>;
@@ -57,7 +72,8 @@ type MessageState = {
   addLocalMessage: (message: InstantMessage, to?: MessageSession | null) => void;
   /**
    * Sends HTML to the open conversation unless told otherwise. The platform's copy takes the place of
-   * the local one, wherever the user is by then; a failure removes the local one and rejects.
+   * the local one, wherever the user is by then; a failure removes the local one and rejects. When only
+   * the reply was lost, a later pull brings the copy all the same.
    */
   sendMessage: (
     detail: string,
@@ -83,41 +99,77 @@ export const messageStore = createStore<MessageState>((write, get) => {
       chatHistory: { ...chatHistory, [id]: change(chatHistory[id] ?? []) },
     }));
 
+  /** The platform has taken these, and its copies come with the next pull. */
+  let uncopied: { objectId: string; localId?: string }[] = [];
+
+  let failedPulls = 0;
+  /** One lost reply is no outage, and an outage is told of once. */
+  const tellOfFailedPull = (failure: unknown) => {
+    failedPulls += 1;
+    if (failedPulls !== 2 || !globalStore.getState().token) return;
+    console.warn('New messages are not pulled', failure);
+    if (typeof failure === 'string') Toast(failure);
+  };
+
   return {
     listIsLoading: false,
     messageList: [],
+    messageListStatus: 'loading',
     mentionList: [],
+    mentionListStatus: 'loading',
     chatIngInfo: null,
     chatHistory: {},
     chatIsGetHistory: {},
     chatHistoryIsAll: {},
     allUserList: [],
     laseGetNewMessageId: '',
+    arrivals: [],
 
     messageInit: async () => {
-      const sessions = await getMessageSession();
-      if (isWithoutData(sessions) || sessions.length === 0) return;
-      set({ messageList: keepFirst(sessions, sessionId) });
+      try {
+        const reply = await getMessageSession({ isQuiet: true });
+        const sessions = keepFirst(readSessions(reply), sessionId);
+        set(({ messageList }) => ({
+          messageList: sessions.length > 0 ? sessions : messageList,
+          messageListStatus: 'loaded',
+        }));
+      } catch (failure) {
+        set(({ messageListStatus }) => ({ messageListStatus: withFailure(messageListStatus) }));
+        throw failure;
+      }
     },
 
     getNewMessage: async () => {
       const lastMessage = get().laseGetNewMessageId;
+      const copied = uncopied;
       try {
-        const reply = await getInstantMessageopenAPInew({ clientCode: 'mobile', lastMessage });
+        const reply = await getInstantMessageopenAPInew(
+          { clientCode: 'mobile', lastMessage },
+          { isQuiet: true },
+        );
+        failedPulls = 0;
+        if (get().messageListStatus === 'failed')
+          get()
+            .messageInit()
+            .catch(() => {});
         const news = dataOf(reply);
         // Another pull was faster and has brought these: what is newer still is asked for again.
         if (get().laseGetNewMessageId !== lastMessage) return get().getNewMessage();
-        const pulled = [...(news?.messageSessions ?? [])].sort(newestFirst);
+        const pulled = readPulled(news?.messageSessions).sort(newestFirst);
+        uncopied = uncopied.filter((message) => !copied.includes(message));
         set(({ messageList, chatHistory }) => ({
           laseGetNewMessageId: news?.lastMessageId || lastMessage,
           messageList: addPulledSessions(messageList, pulled),
-          chatHistory: addPulledMessages(chatHistory, pulled),
+          chatHistory: addPulledMessages(copied.reduce(dropMessage, chatHistory), pulled),
+          arrivals: withoutHeld(pulled, chatHistory),
         }));
         if (pulled.length > 0) void get().getMotionMessageInstructMessages();
-        const open = get().chatIngInfo;
-        if (open) void get().handleReadMessage(open.object.id);
+        const open = get().chatIngInfo?.object.id;
+        if (open && pulled.some((session) => sessionId(session) === open)) {
+          void get().handleReadMessage(open);
+        }
       } catch (failure) {
-        console.warn('New messages were not pulled', failure);
+        tellOfFailedPull(failure);
       }
     },
 
@@ -130,7 +182,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
       set({ listIsLoading: true });
       try {
         const page = dataOf(await getInstantMessageHistory({ objectId, count: 10 }));
-        const messages = [...(page?.messages ?? [])].reverse();
+        const messages = readMessages(page?.messages).reverse();
         set(({ chatHistory, chatIsGetHistory, chatHistoryIsAll }) => {
           const arrived = (chatHistory[objectId] ?? []).filter((held) => !before.includes(held));
           return {
@@ -160,7 +212,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
           previousMessageId: chatHistory[objectId]?.[0]?.id,
         });
         const page = dataOf(reply);
-        const older = [...(page?.messages ?? [])].reverse();
+        const older = readMessages(page?.messages).reverse();
         changeHistory(objectId, (held) => keepFirst([...older, ...held], byId));
         set(({ chatHistoryIsAll }) => ({
           chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page?.hasNextData ?? false },
@@ -183,15 +235,15 @@ export const messageStore = createStore<MessageState>((write, get) => {
       if (!to) return undefined;
       const { object } = to;
       try {
-        const sent = await postInstantMessageSend({
+        const reply = await postInstantMessageSend({
           client: { code: 'website', messageSendTime: dateTime(new Date()) },
           receiver: object,
           content: { detail, type: 2 },
           instructObjects,
         });
-        // Then a pull brings the platform's copy, which takes the place of the local one.
-        if (isWithoutData(sent)) {
-          changeHistory(object.id, (held) => held.filter(({ id }) => id !== localId));
+        const [sent] = readMessages([dataOf(reply)]);
+        if (!sent) {
+          uncopied = [...uncopied, { objectId: object.id, localId }];
           await get().getNewMessage();
           return undefined;
         }
@@ -211,7 +263,9 @@ export const messageStore = createStore<MessageState>((write, get) => {
         }));
         return sent;
       } catch (failure) {
-        changeHistory(object.id, (held) => held.filter(({ id }) => id !== localId));
+        set(({ chatHistory }) => ({
+          chatHistory: dropMessage(chatHistory, { objectId: object.id, localId }),
+        }));
         throw failure;
       }
     },
@@ -227,17 +281,18 @@ export const messageStore = createStore<MessageState>((write, get) => {
 
     getMotionMessageInstructMessages: async () => {
       try {
-        const mentions = await getInstantMessageInstructMessages({});
-        set({ mentionList: asList(mentions).reverse() });
+        const mentions = readSessions(await getInstantMessageInstructMessages({}));
+        set({ mentionList: mentions.reverse(), mentionListStatus: 'loaded' });
       } catch (failure) {
         console.warn('The mentions were not loaded', failure);
+        set(({ mentionListStatus }) => ({ mentionListStatus: withFailure(mentionListStatus) }));
       }
     },
 
     getAllUserList: async () => {
       if (get().allUserList.length > 0) return;
-      const allUserList = await getAmUserAll();
-      if (!isWithoutData(allUserList)) set({ allUserList });
+      const users = asList(await getAmUserAll());
+      set({ allUserList: users.filter((user) => user?.id) });
     },
 
     changeLoading: (listIsLoading) => set({ listIsLoading }),
@@ -260,6 +315,8 @@ export const hasNextStatus = ({ chatIngInfo, chatHistoryIsAll }: MessageState) =
   (chatIngInfo && chatHistoryIsAll[chatIngInfo.object.id]) ?? false;
 
 const byId = ({ id }: InstantMessage) => id;
+
+const withFailure = (status: ListStatus): ListStatus => (status === 'loaded' ? status : 'failed');
 
 /** "2026-05-01 09:30:00" in the phone's own time. */
 function dateTime(date: Date): string {

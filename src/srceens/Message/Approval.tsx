@@ -1,11 +1,12 @@
+import { useState } from 'react';
 import { Pressable, Text, useWindowDimensions } from 'react-native';
 
 import { Html } from '@/components/Html/Html';
+import { AlertModal } from '@/components/Sheet/AlertModal';
 import { color, fontSize } from '@/components/theme';
-import { Toast } from '@/components/Toast/Toast';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
-import { cardStyles, FieldRow, RowsCard, type Stamp } from './RowsCard';
+import { cardStyles, FieldRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
 
 export const WORKFLOW_STATUS_ENUM = {
   pending: 2,
@@ -20,10 +21,9 @@ const stamps: Record<number, Stamp | undefined> = {
   [WORKFLOW_STATUS_ENUM.termination]: { glyph: 'yinzhang-yizhongzhi', color: color.danger },
 };
 
-const explain = () => Toast.warn('请到PC端进行审批');
-
 export function Approval({ item: { content, extraData } }: { item: InstantMessage }) {
   const { width } = useWindowDimensions();
+  const [isAlertOpen, setAlertOpen] = useState(false);
   const status = Number(extraData?.workflowStatus);
   const isWaiting = status === WORKFLOW_STATUS_ENUM.pending && extraData?.canApproval;
   return (
@@ -32,13 +32,20 @@ export function Approval({ item: { content, extraData } }: { item: InstantMessag
       stamp={stamps[status]}
       footer={
         isWaiting && (
-          <Pressable role="button" onPress={explain}>
-            <Text style={cardStyles.action}>审核</Text>
-          </Pressable>
+          <>
+            <Pressable role="button" onPress={() => setAlertOpen(true)}>
+              <Text style={cardStyles.action}>审核</Text>
+            </Pressable>
+            <AlertModal
+              message="请到PC端进行审批"
+              visible={isAlertOpen}
+              onClose={() => setAlertOpen(false)}
+            />
+          </>
         )
       }
     >
-      {Object.entries(extraData?.ui ?? {}).map(([label, value]) => (
+      {fieldsOf(extraData).map(([label, value]) => (
         <FieldRow key={label} label={label}>
           <Html html={value} mediaWidth={width - 120} fontSize={fontSize.small} />
         </FieldRow>

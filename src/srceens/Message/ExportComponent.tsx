@@ -4,7 +4,7 @@ import { getWebAddress } from '@/components/Html/safeValues';
 import { color, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
-import { cardStyles, FieldRow, RowsCard, type Stamp } from './RowsCard';
+import { cardStyles, FieldRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
 
 export const EXPORT_STEP_STATUS_ENUM = {
   pending: 1,
@@ -40,7 +40,7 @@ export function ExportComponent({ item: { content, extraData } }: { item: Instan
         )
       }
     >
-      {Object.entries(extraData?.ui ?? {}).map(([label, value]) => (
+      {fieldsOf(extraData).map(([label, value]) => (
         <FieldRow key={label} label={label}>
           <Text style={text.small}>{value}</Text>
         </FieldRow>

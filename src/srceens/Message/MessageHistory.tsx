@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
-import { space, text } from '@/components/theme';
+import { RetryLine } from '@/components/Empty/RetryLine';
+import { space } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import { MessageRow } from './MessageRow';
@@ -33,7 +34,7 @@ export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
       ref={list}
       inverted
       testID="messages"
-      data={messages.toReversed()}
+      data={[...messages].reverse()}
       keyExtractor={keyOf}
       renderItem={({ item }) => (
         <MessageRow message={item} type={type} onPressAnnouncement={onPressAnnouncement} />
@@ -50,13 +51,7 @@ export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
       ListFooterComponent={
         isAtStart ? null : (
           // As high with the failure as without: higher, the list would ask again at once.
-          <View style={styles.start}>
-            {hasFailed && (
-              <Pressable role="button" onPress={loadMore} style={styles.retry}>
-                <Text style={styles.failure}>加载失败，点击重试</Text>
-              </Pressable>
-            )}
-          </View>
+          <View style={styles.start}>{hasFailed && <RetryLine onRetry={loadMore} />}</View>
         )
       }
     />
@@ -76,6 +71,4 @@ const styles = StyleSheet.create({
     paddingTop: space.l,
   },
   start: { height: 44 },
-  retry: { flex: 1, justifyContent: 'center' },
-  failure: { ...text.muted, textAlign: 'center' },
 });

@@ -11,14 +11,18 @@ import { MessageEdited } from './composer/MessageEdited';
 import { ConversationHeader } from './ConversationHeader';
 import { MessageHistory, type MessageHistoryHandle } from './MessageHistory';
 import { canBeAnswered, MESSAGE_TYPE_ENUM } from './messageTypes';
+import { NoSessions } from './NoSessions';
 import { NoticeModal, type Announcement } from './NoticeModal';
 import { useNewMessages } from './useNewMessages';
 import { useOpenConversation } from './useOpenConversation';
+
+const { messageInit } = messageStore.getState();
 
 /** One conversation. */
 export function MessageInfo({ id }: { id: string }) {
   useNewMessages();
   const object = useOpenConversation(id)?.object;
+  const listStatus = useStore(messageStore, (state) => state.messageListStatus);
   const isLoading = useStore(messageStore, (state) => state.listIsLoading);
   const history = useRef<MessageHistoryHandle>(null);
   const [announcement, setAnnouncement] = useState<Announcement | null>(null);
@@ -37,8 +41,10 @@ export function MessageInfo({ id }: { id: string }) {
     >
       <ConversationHeader title={object?.displayName} />
       {type === MESSAGE_TYPE_ENUM.BUSINESS && <BusinessBanner about={object?.extraProperties} />}
-      {object && (
+      {object ? (
         <MessageHistory ref={history} id={id} type={type} onPressAnnouncement={setAnnouncement} />
+      ) : (
+        <NoSessions status={listStatus} load={messageInit} content="会话不存在" />
       )}
       {isLoading && (
         <View style={styles.waiting}>

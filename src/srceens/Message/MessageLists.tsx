@@ -1,39 +1,45 @@
-import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
-import { text } from '@/components/theme';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { messageStore } from '@/store/messageStore';
 
+import { NoSessions, type ListStatus } from './NoSessions';
 import { SessionRow, sessionRowHeight } from './SessionRow';
+
+const { messageInit, getMotionMessageInstructMessages } = messageStore.getState();
 
 export function MessageList() {
   const sessions = useStore(messageStore, (state) => state.messageList);
-  return <SessionList sessions={sessions} hasBadges />;
+  const status = useStore(messageStore, (state) => state.messageListStatus);
+  return <SessionList sessions={sessions} status={status} load={messageInit} hasBadges />;
 }
 
 export function UnMessageList() {
   const sessions = useStore(messageStore, (state) => state.messageList);
-  return <SessionList sessions={sessions.filter(({ unReadCount }) => unReadCount)} hasBadges />;
+  const status = useStore(messageStore, (state) => state.messageListStatus);
+  const unread = sessions.filter(({ unReadCount }) => unReadCount);
+  return <SessionList sessions={unread} status={status} load={messageInit} hasBadges />;
 }
 
 /** One row for each message that names the user, so a conversation may stand here more than once. */
 export function MentionMessageList() {
   const mentions = useStore(messageStore, (state) => state.mentionList);
-  return <SessionList sessions={mentions} />;
+  const status = useStore(messageStore, (state) => state.mentionListStatus);
+  return (
+    <SessionList sessions={mentions} status={status} load={getMotionMessageInstructMessages} />
+  );
 }
 
-type Props = { sessions: MessageSession[]; hasBadges?: boolean };
+type Props = {
+  sessions: MessageSession[];
+  status: ListStatus;
+  load: () => Promise<void>;
+  hasBadges?: boolean;
+};
 
-function SessionList({ sessions, hasBadges = false }: Props) {
-  if (sessions.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <Text style={text.muted}>暂无消息</Text>
-      </View>
-    );
-  }
+function SessionList({ sessions, status, load, hasBadges = false }: Props) {
+  if (sessions.length === 0) return <NoSessions status={status} load={load} content="暂无消息" />;
   return (
     <VirtualList
       data={sessions}
@@ -49,7 +55,3 @@ function SessionList({ sessions, hasBadges = false }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { BaseImage } from '@/components/Image/BaseImage';
 import { radius, space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
@@ -22,7 +23,9 @@ export function MessageNotice({ item: { content, extraData }, pressCheck }: Prop
           {content.title}
         </Text>
         {!!description && <Text style={text.note}>{description}</Text>}
-        {!!cover && <Image source={{ uri: cover }} style={styles.cover} />}
+        {!!cover && (
+          <BaseImage url={cover} width={720} height={288} contentFit="cover" style={styles.cover} />
+        )}
       </View>
       <Text style={cardStyles.action}>详情</Text>
     </Pressable>

@@ -59,7 +59,7 @@ export function MessageTab() {
         onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {tabs.map(({ title, List }, index) => (
-          <View key={title} aria-hidden={index !== current} style={{ width }}>
+          <View key={title} aria-hidden={index !== current} style={[styles.page, { width }]}>
             {made.includes(index) && <List />}
           </View>
         ))}
@@ -70,6 +70,8 @@ export function MessageTab() {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
+  // Without it, a browser makes the page as high as its list, which then draws every row.
+  page: { height: '100%' },
   tab: { width: 60, height: 44, alignItems: 'center', justifyContent: 'center' },
   focused: { color: color.primary },
   mark: {

@@ -3,7 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { WebIcon } from '@/components/Icon/Icon';
 import type { WebIconName } from '@/components/Icon/glyphs';
-import { color, fontSize, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
+import type { MessageExtraData } from '@/services/messagecenter/instantMessage';
 
 export type Stamp = { glyph: WebIconName; color: string };
 
@@ -20,7 +21,7 @@ type Props = {
 export function RowsCard({ title, stamp, footer, children }: Props) {
   return (
     <View style={cardStyles.card}>
-      <View style={styles.content}>
+      <View style={[styles.content, stamp && styles.stamped]}>
         <Text numberOfLines={1} style={cardStyles.title}>
           {title}
         </Text>
@@ -36,6 +37,10 @@ export function RowsCard({ title, stamp, footer, children }: Props) {
   );
 }
 
+/** The rows of a card, as many as can be seen. */
+export const fieldsOf = (extraData: MessageExtraData | null | undefined) =>
+  Object.entries(extraData?.ui ?? {}).slice(0, 8);
+
 export function FieldRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View style={styles.row}>
@@ -48,22 +53,23 @@ export function FieldRow({ label, children }: { label: string; children: ReactNo
 /** The look that all cards of the conversations share. */
 export const cardStyles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: color.white, overflow: 'hidden' },
-  title: { ...text.strong },
+  title: text.strong,
   action: {
+    ...text.link,
     height: 48,
     marginHorizontal: space.m,
     borderTopWidth: 1,
     borderTopColor: color.border,
-    fontSize: fontSize.body,
     lineHeight: 47,
-    color: color.primary,
   },
 });
 
 const styles = StyleSheet.create({
   content: { maxHeight: 204, gap: space.s, padding: space.m, overflow: 'hidden' },
+  // The whole stamp, where there are no rows beside it.
+  stamped: { minHeight: 60 + 2 * space.m },
   row: { flexDirection: 'row', gap: space.s },
   label: { ...text.note, width: 80 },
   value: { flex: 1 },
-  stamp: { position: 'absolute', right: 12, bottom: 12, pointerEvents: 'none' },
+  stamp: { position: 'absolute', right: space.m, bottom: space.m, pointerEvents: 'none' },
 });

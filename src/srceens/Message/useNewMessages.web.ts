@@ -6,9 +6,15 @@ import { messageStore } from '@/store/messageStore';
 
 import type * as phone from './useNewMessages';
 
-const pull = () => {
+let isPulling = false;
+
+const pull = async () => {
   const isInFront = document.visibilityState === 'visible' && globalStore.getState().token !== '';
-  if (isInFront) void messageStore.getState().getNewMessage();
+  // On a slow network a pull can take longer than the time between two.
+  if (!isInFront || isPulling) return;
+  isPulling = true;
+  await messageStore.getState().getNewMessage();
+  isPulling = false;
 };
 
 /** Nothing is pushed to a browser: a page that shows messages asks for them while it is in front. */
@@ -16,7 +22,7 @@ export const useNewMessages: typeof phone.useNewMessages = () => {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return;
-    pull();
+    void pull();
     const timer = setInterval(pull, 3000);
     document.addEventListener('visibilitychange', pull);
     return () => {

@@ -4,6 +4,7 @@ import {
   emptyValue,
   joinValues,
   snapSelection,
+  withoutStart,
   type EditorValue,
 } from './mentions';
 
@@ -116,4 +117,13 @@ test('a returned text goes in front of what was typed since', () => {
   const returned = read('[Anna] hi').value;
   expect(sketch(joinValues(returned, read('and [Bob]').value))).toBe('[Anna] hi and [Bob]');
   expect(joinValues(returned, emptyValue)).toBe(returned);
+});
+
+test.each([
+  ['[Anna] hi', ''],
+  ['[Anna] hi and [Bob]', 'and [Bob]'],
+  ['[Anna] high', '[Anna] high'],
+  ['oh [Anna] hi', 'oh [Anna] hi'],
+])('"[Anna] hi" taken out of "%s" leaves "%s"', (typed, left) => {
+  expect(sketch(withoutStart(read(typed).value, read('[Anna] hi').value))).toBe(left);
 });

@@ -106,6 +106,14 @@ export function joinValues(first: EditorValue, second: EditorValue): EditorValue
   return { displayText, mentions: [...first.mentions, ...mentions] };
 }
 
+/** Undoes `joinValues`, unless the first text has been edited. */
+export function withoutStart(value: EditorValue, first: EditorValue): EditorValue {
+  if (value.displayText === first.displayText) return emptyValue;
+  const start = `${first.displayText} `;
+  if (!value.displayText.startsWith(start)) return value;
+  return replace(value, { start: 0, end: start.length, insertion: '' });
+}
+
 /**
  * Selects mentions as a whole: a selection that grows takes each one that it reaches, one that
  * shrinks lets it go.

@@ -8,7 +8,8 @@ import { formatDate } from '@/utils/format';
 import { attachmentBody, textBody } from '@/utils/messageBody';
 
 import { draftOf, drafts } from './drafts';
-import { emptyValue, joinValues } from './mentions';
+import { emptyValue } from './mentions';
+import { findOutAboutReturned, giveBack } from './returned';
 
 /**
  * Sends the draft of a conversation. A draft that couldn't be sent is there again, in front of what
@@ -16,17 +17,20 @@ import { emptyValue, joinValues } from './mentions';
  */
 export async function sendText(to: MessageSession, onShown: () => void): Promise<void> {
   const objectId = to.object.id;
+  const isBlank = () => !draftOf(objectId).displayText.trim();
+  if (!isBlank()) await findOutAboutReturned(objectId);
+  if (isBlank()) return;
   const draft = draftOf(objectId);
-  if (!draft.displayText.trim()) return;
   const body = textBody(draft.displayText, draft.mentions);
   const mentionedIds = draft.mentions.map(({ id }) => id);
   drafts.setState({ [objectId]: emptyValue });
   const { token } = globalStore.getState();
-  const isSent = await send(to, body, mentionedIds, onShown);
-  // Nobody else gets it who has signed in meanwhile.
-  if (!isSent && token === globalStore.getState().token) {
-    drafts.setState({ [objectId]: joinValues(draft, draftOf(objectId)) });
-  }
+  if (await send(to, body, mentionedIds, onShown)) return;
+  const current = globalStore.getState().token;
+  // Nobody else gets it who has signed in meanwhile. A refused session keeps it for its own person.
+  if (!current || current === token) giveBack(objectId, draft, body);
+  // Perhaps it was only the reply that got lost.
+  if (current) await messageStore.getState().getNewMessage();
 }
 
 /** Sends uploaded pictures as a message of their own; the draft stays. */
@@ -34,11 +38,12 @@ export async function sendPictures(
   to: MessageSession,
   files: UploadedFile[],
   onShown: () => void,
-): Promise<void> {
+): Promise<boolean> {
   const { changeLoading } = messageStore.getState();
   changeLoading(true);
-  await send(to, attachmentBody(files), [], onShown);
+  const isSent = await send(to, attachmentBody(files), [], onShown);
   changeLoading(false);
+  return isSent;
 }
 
 /** Whether the platform has taken the message. If not, the user has been told. */

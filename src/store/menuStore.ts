@@ -62,6 +62,9 @@ type LastMenus = Replies & {
 const lastMenus = createStore<LastMenus>(() => ({ session: 0, granted: null, saved: null }));
 persist('menuStore', lastMenus);
 
+/** One list for both: as long as it is the same, nobody has edited anything. */
+const none: MenuModule[] = [];
+
 export const menuStore = createPersonalStore<MenuState>((set, get) => {
   const show = (replies: Replies, isAsked = false) => {
     const { menuList, iconList } = listsOf(replies);
@@ -75,8 +78,8 @@ export const menuStore = createPersonalStore<MenuState>((set, get) => {
     saved: null,
     scrollEnabled: true,
     menuList: [],
-    iconList: [],
-    editMenuList: [],
+    iconList: none,
+    editMenuList: none,
     isEdit: false,
     lastLoad: null,
 

@@ -1,11 +1,13 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { usePaging } from '@/components/BaseList/usePaging';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
-import { color, fontSize, space } from '@/components/theme';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
+import { RetryLine } from '@/components/Empty/RetryLine';
+import { color, space } from '@/components/theme';
 import {
   postNotificationManageQuery,
   type NoticeItem,
@@ -43,11 +45,6 @@ export function NoticeList({ type, isActive }: Props) {
     if (isShown) load();
   }, [isShown]);
 
-  const retry = (
-    <Pressable role="button" onPress={loadMore}>
-      <Text style={styles.retry}>加载失败，点击重试</Text>
-    </Pressable>
-  );
   return (
     <View style={styles.list}>
       {rows.length > 0 && (
@@ -58,12 +55,12 @@ export function NoticeList({ type, isActive }: Props) {
             <NoticeCard notice={item} showType={isAll} onPress={() => open(item.id)} />
           )}
           onEndReached={loadMore}
-          ListFooterComponent={status === 'failed' ? retry : null}
+          ListFooterComponent={status === 'failed' ? <RetryLine onRetry={loadMore} /> : null}
           contentContainerStyle={styles.content}
         />
       )}
       {rows.length === 0 && status === 'idle' && <Empty />}
-      {rows.length === 0 && status === 'failed' && <Empty content={retry} />}
+      {rows.length === 0 && status === 'failed' && <LoadFailed onRetry={loadMore} />}
       {(status === 'loading' || status === 'loadingMore') && (
         <ActivityIndicator size="large" color={color.primary} style={styles.loading} />
       )}
@@ -74,6 +71,5 @@ export function NoticeList({ type, isActive }: Props) {
 const styles = StyleSheet.create({
   list: { flex: 1, marginHorizontal: space.m },
   content: { gap: space.m, paddingBottom: space.m },
-  retry: { fontSize: fontSize.body, lineHeight: 44, color: color.secondary, textAlign: 'center' },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

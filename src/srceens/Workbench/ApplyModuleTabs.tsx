@@ -1,10 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'zustand';
 
 import { Card } from '@/components/Card/Card';
 import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
 import { radius, space } from '@/components/theme';
-import { menuStore, type MenuModule } from '@/store/menuStore';
+import type { MenuModule } from '@/store/menuStore';
+import { useMenus } from '@/store/useMenus';
 
 import { ModuleTile } from './ModuleTile';
 import { openModule } from './openModule';
@@ -12,8 +13,13 @@ import { SystemTabs } from './SystemTabs';
 
 /** Everything that the user may open, by system. */
 export function ApplyModuleTabs() {
-  const systems = useStore(menuStore, (state) => state.menuList);
-  return <SystemTabs systems={systems}>{(modules) => <ApplyTabsItem list={modules} />}</SystemTabs>;
+  return (
+    <Loaded load={useMenus('menuList')}>
+      {(systems) => (
+        <SystemTabs systems={systems}>{(modules) => <ApplyTabsItem list={modules} />}</SystemTabs>
+      )}
+    </Loaded>
+  );
 }
 
 function ApplyTabsItem({ list }: { list: MenuModule[] }) {

@@ -53,6 +53,6 @@ const sidewaysOnly = { touchAction: 'pan-x' } as ViewStyle;
 
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
-  grid: { flexShrink: 1 },
-  list: { flexShrink: 1, marginHorizontal: space.m, marginBottom: space.s },
+  grid: { flexShrink: 1, marginBottom: space.s },
+  list: { flexShrink: 1, marginHorizontal: space.m },
 });

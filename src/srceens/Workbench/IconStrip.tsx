@@ -1,16 +1,23 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useStore } from 'zustand';
+import {
+  ActivityIndicator,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { color, space } from '@/components/theme';
-import { menuStore } from '@/store/menuStore';
+import { useMenus } from '@/store/useMenus';
 
 import { ModuleTile } from './ModuleTile';
 import { openModule } from './openModule';
 
 export function IconStrip() {
   const { width } = useWindowDimensions();
-  const icons = useStore(menuStore, (state) => state.iconList);
+  const icons = useMenus('iconList');
   const [page, setPage] = useState(0);
   const strip = useRef<ScrollView>(null);
   // On its way to a tapped page the strip doesn't tell where it is.
@@ -23,6 +30,10 @@ export function IconStrip() {
     if (next === 0) strip.current?.scrollTo({ x: 0 });
     else strip.current?.scrollToEnd();
   };
+  if (!icons.data) {
+    if (!icons.isLoading) return <RetryLine onRetry={icons.reload} style={styles.missing} />;
+    return <ActivityIndicator color={color.primary} style={styles.missing} />;
+  }
   return (
     <>
       <ScrollView
@@ -36,7 +47,7 @@ export function IconStrip() {
         }}
         contentContainerStyle={styles.strip}
       >
-        {icons.map((module) => (
+        {icons.data.map((module) => (
           <ModuleTile
             key={module.id}
             module={module}
@@ -52,7 +63,7 @@ export function IconStrip() {
             role="button"
             aria-label={`快捷应用第${mark + 1}页`}
             onPress={() => scrollTo(mark)}
-            style={styles.markTouch}
+            style={[styles.markTouch, mark === 1 && styles.secondTouch]}
           >
             <View style={[styles.mark, mark === page && styles.current]} />
           </Pressable>
@@ -64,8 +75,11 @@ export function IconStrip() {
 
 const styles = StyleSheet.create({
   strip: { gap: space.m },
-  marks: { flexDirection: 'row', justifyContent: 'center' },
-  markTouch: { paddingHorizontal: 2, paddingVertical: space.s },
+  missing: { height: 90 },
+  // As high as a finger, they reach up into the lower edge of the apps.
+  marks: { flexDirection: 'row', justifyContent: 'center', marginTop: -space.s },
+  markTouch: { width: 44, height: 44, alignItems: 'flex-end', paddingTop: 16, paddingRight: 2 },
+  secondTouch: { alignItems: 'flex-start', paddingLeft: 2 },
   mark: { width: 12, height: 4, borderRadius: 2, backgroundColor: color.faint },
   current: { backgroundColor: color.primary },
 });

@@ -2,11 +2,13 @@ import { router } from 'expo-router';
 import { StyleSheet, Text } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Loaded } from '@/components/Empty/Loaded';
 import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { postUserHomePageModuleSave } from '@/services/permissioncenter/userHomePageModule';
 import { menuStore } from '@/store/menuStore';
+import { useMenus } from '@/store/useMenus';
 import { goBack } from '@/utils/goBack';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -14,6 +16,10 @@ import { SortMenu } from './SortMenu';
 
 /** Where the user chooses the apps of the workbench's strip and their order. */
 export function Menu() {
+  const systems = useMenus('menuList');
+  const apps = useMenus('iconList');
+  // Saved before both are there, an empty choice would take the place of the user's own.
+  const missing = [systems, apps].find(({ data }) => !data);
   const saveModule = useSubmit(async () => {
     const { editMenuList, getProductModuleRoleModules } = menuStore.getState();
     await postUserHomePageModuleSave({
@@ -32,11 +38,18 @@ export function Menu() {
       }
       leftStyle={styles.side}
       centerExtra={<Text style={text.body}>设置快捷应用</Text>}
-      rightExtra={<ButtonWrapper onPress={saveModule}>确认</ButtonWrapper>}
+      rightExtra={
+        <ButtonWrapper
+          type={missing ? 'disabled' : 'primary'}
+          onPress={missing ? undefined : saveModule}
+        >
+          确认
+        </ButtonWrapper>
+      }
       rightStyle={styles.side}
       scroll={false}
     >
-      <SortMenu />
+      {missing ? <Loaded<unknown> load={missing}>{() => null}</Loaded> : <SortMenu />}
     </Layout>
   );
 }

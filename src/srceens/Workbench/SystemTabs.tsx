@@ -6,7 +6,7 @@ import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
 import type { MenuModule, MenuSystem } from '@/store/menuStore';
 
 type Props = {
-  systems: MenuSystem[];
+  systems: MenuSystem[] | null;
   /** Draws the first-level modules of one system. */
   children: (modules: MenuModule[]) => ReactNode;
 };
@@ -15,7 +15,7 @@ type Props = {
 export function SystemTabs({ systems, children }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(0);
-  if (systems.length === 0) return null;
+  if (!systems?.length) return null;
   const routes = systems.map((system, place) => ({
     key: system.systemProductId || String(place),
     title: system.systemProductName,

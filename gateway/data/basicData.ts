@@ -45,8 +45,15 @@ const fixedIds: Record<string, string> = {
   'QcResult/未通过': '3a0ba209-0317-3e0b-f651-3ec301f8c776',
 };
 
-const basicDataId = (group: string, name: string) =>
+export const basicDataId = (group: string, name: string) =>
   fixedIds[`${group}/${name}`] ?? id('basic data', group, name);
+
+/** What a value brings with it beside its name. */
+const settings: Record<string, BasicDataItem['basicDataOtherConfig']> = {
+  'ProofingReviewResults/复版': [
+    { keyStr: 'ResearchArchiveReviewRecord_IsCreateReTemplate', value: '1' },
+  ],
+};
 
 /** The dictionary behind pickers and filters, all groups in one list. */
 export function basicData(): BasicDataItem[] {
@@ -59,7 +66,7 @@ export function basicData(): BasicDataItem[] {
       basicDataStatus: 1,
       basicDataSort: i + 1,
       basicDataRootId,
-      basicDataOtherConfig: [],
+      basicDataOtherConfig: settings[`${group}/${name}`] ?? [],
       attachedBasicData: [],
     });
     if (typeof values === 'string') return values.split(' ').map(toItem);

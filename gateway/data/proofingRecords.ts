@@ -6,15 +6,21 @@ import type {
   TemplateRecord,
 } from '@/services/developecenter/proofingOrder';
 
+import { basicDataId } from './basicData';
 import { suppliers } from './partners';
 import { chanceOf, skusOf } from './proofingSkus';
+import { versionOf } from './proofingVersions';
 import { at, id, pick } from './sample';
 
 /** A proofing order with all that its detail shows. An order that isn't audited yet says little. */
 export function proofingRecord(order: ProofingOrderListItem): ProofingOrderBasicData {
   return {
     id: order.id,
-    proofingOrder: { ...headOf(order), ...(order.auditState !== 0 && demandsOf(order)) },
+    proofingOrder: {
+      ...headOf(order),
+      ...(order.auditState !== 0 && demandsOf(order)),
+      ...versionOf(order)?.proofingOrder,
+    },
     basicData: sampleOf(order),
     qtys: skusOf(order),
     templateRecords: templatesOf(order),
@@ -25,7 +31,7 @@ function headOf(order: ProofingOrderListItem): ProofingOrder {
   return {
     proofingCode: order.proofingCode,
     auditState: order.auditState,
-    templateTypeId: id('template type', order.templateType ?? ''),
+    templateTypeId: basicDataId('TemplateType', order.templateType ?? ''),
     templateTypeName: order.templateType,
   };
 }
@@ -41,7 +47,7 @@ function demandsOf(order: ProofingOrderListItem): Partial<ProofingOrder> {
   const supplier = mode === '内部打样' ? undefined : pick(suppliers(), chance >> 4);
   return {
     isUrgent: chance % 5 === 0,
-    proofingModeId: id('proofing mode', mode),
+    proofingModeId: basicDataId('ProofingMethod', mode),
     proofingModeName: mode,
     supplierCode: supplier?.supplierCode,
     supplierName: supplier?.supplierName,

@@ -1,5 +1,6 @@
 import type { ProofingOrderListItem, ProofingSku } from '@/services/developecenter/proofingOrder';
 
+import { versionOf } from './proofingVersions';
 import { id, shuffle } from './sample';
 import { skusOfStyle } from './styleSkus';
 
@@ -9,6 +10,8 @@ export const chanceOf = ({ id: orderId }: ProofingOrderListItem) =>
 
 /** The garments that are sewn for a proofing order: one or two sizes in one or two colours. */
 export function skusOf(order: ProofingOrderListItem): ProofingSku[] {
+  const version = versionOf(order);
+  if (version) return version.qtys;
   const chance = chanceOf(order);
   const { raId, sampleCode, imgUrl } = order;
   const skus = skusOfStyle({ id: raId, code: sampleCode ?? '', imgUrl: imgUrl ?? '' });

@@ -4,44 +4,39 @@ import { color, fontSize, space, text } from '@/components/theme';
 import type { BusinessLogEntry } from '@/services/infrastructurecenter/businessLog';
 import { formatDate } from '@/utils/format';
 
-import { Timeline } from './Timeline';
+import { Rings } from './Rings';
 
 type Props = {
-  entries: BusinessLogEntry[];
-  /** The newest of them, which stands out. */
-  newest: BusinessLogEntry;
+  entries: readonly BusinessLogEntry[];
+  /** Where the newest of them stands. */
+  newest: 'first' | 'last';
   isLarge?: boolean;
 };
 
 /** Who did what, and when. */
 export function LogEntries({ entries, newest, isLarge = false }: Props) {
-  return entries.map((entry, index) => (
-    <Timeline
-      key={entry.id}
-      point={{ type: 'circle', state: entry === newest ? 'current' : 'next' }}
-      bottomLine={{ state: 'next', entry: index === entries.length - 1 }}
-    >
-      <View style={styles.entry}>
-        <View style={styles.head}>
-          {entry.operationTime && (
-            <Text style={[text.note, isLarge && styles.large]}>
-              {formatDate(entry.operationTime)}
-            </Text>
-          )}
-          {entry.operatorName && (
-            <Text style={[styles.operator, isLarge && styles.large]}>@{entry.operatorName}</Text>
-          )}
-        </View>
-        <Text style={styles.content}>{entry.content}</Text>
-      </View>
-    </Timeline>
-  ));
+  return (
+    <Rings data={entries} marked={newest}>
+      {({ operationTime, operatorName, content }) => (
+        <>
+          <View style={styles.head}>
+            {operationTime && (
+              <Text style={[text.note, isLarge && styles.large]}>{formatDate(operationTime)}</Text>
+            )}
+            {operatorName && (
+              <Text style={[styles.operator, isLarge && styles.large]}>@{operatorName}</Text>
+            )}
+          </View>
+          <Text style={styles.content}>{content}</Text>
+        </>
+      )}
+    </Rings>
+  );
 }
 
 const styles = StyleSheet.create({
-  entry: { marginTop: -3, marginBottom: space.m },
-  head: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs, marginBottom: space.xs },
-  operator: { fontSize: fontSize.small, lineHeight: 20, color: color.primary },
+  head: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+  operator: { ...text.note, color: color.primary },
   large: { fontSize: fontSize.body },
-  content: { fontSize: fontSize.small, lineHeight: 22, color: color.text },
+  content: { ...text.small, lineHeight: 22 },
 });

@@ -30,7 +30,7 @@ export function LogInfo({ id, style }: Props) {
         onPress={() => setOpen(true)}
       />
       {entries.length === 0 && <EmptyCompact />}
-      <LogEntries entries={entries.slice(0, 5)} newest={entries[0]} />
+      <LogEntries entries={entries.slice(0, 5)} newest="first" />
       <PopUp title="日志" visible={isOpen} closeModal={setOpen}>
         <SkuInfoDetail data={entries} />
       </PopUp>

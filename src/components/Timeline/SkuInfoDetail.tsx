@@ -10,7 +10,7 @@ import { LogEntries } from './LogEntries';
 export function SkuInfoDetail({ data }: { data: BusinessLogEntry[] }) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
-      <LogEntries isLarge entries={[...data].reverse()} newest={data[0]} />
+      <LogEntries isLarge entries={[...data].reverse()} newest="last" />
     </ScrollView>
   );
 }

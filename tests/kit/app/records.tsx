@@ -2,14 +2,18 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { PictureGrid } from '@/components/Image/PictureGrid';
 import { Desc, type DescColumn } from '@/components/InfoCard/Desc';
+import { FigureCells } from '@/components/InfoCard/FigureCells';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { PaySuccess } from '@/components/SaveResult/PaySuccess';
 import { SimpleTable, type SimpleColumn } from '@/components/SimpleTable/SimpleTable';
-import { color, fontSize, space } from '@/components/theme';
+import { Fact } from '@/components/Text/Fact';
+import { color, fontSize, space, text } from '@/components/theme';
 import { LogInfo } from '@/components/Timeline/LogInfo';
+import { Rings } from '@/components/Timeline/Rings';
 import { Timeline } from '@/components/Timeline/Timeline';
 
 const sample = {
@@ -60,6 +64,20 @@ const colorColumns: SimpleColumn<(typeof colors)[number]>[] = [
   { title: '颜色', dataIndex: 'name', render: (name, { code }) => `[${code}]${name}` },
   { title: '用量 (米)', dataIndex: 'amount' },
 ];
+
+const amounts = [
+  { title: '应付金额', value: '12.86万' },
+  { title: '已付金额', value: '9999.50', color: color.success },
+  { title: '预付金额', value: null },
+  { title: '未付金额', value: '11.86万', color: color.remove },
+];
+
+const track = [
+  { time: '2026-05-03 09:30:00', place: '已签收，签收人：前台' },
+  { time: '2026-05-02 18:12:40', place: '快件到达上海徐汇网点' },
+];
+
+const photos = ['coat-12', 'sweater-5', 'dress-31'].map((name) => `/pictures/${name}.svg`);
 
 export default function Records() {
   const [isDone, setDone] = useState(false);
@@ -130,6 +148,24 @@ export default function Records() {
           </Timeline>
         </Card>
       </View>
+      <View style={styles.cards}>
+        <Card title="对账金额">
+          <FigureCells data={amounts} style={styles.figures} />
+          <Fact label="结算方式: " value="月结 30 天" />
+          <Fact label="单据日期: " style={styles.lastFact} />
+        </Card>
+        <Card title="物流轨迹">
+          <Rings data={track}>
+            {({ time, place }) => (
+              <>
+                <Text style={text.note}>{time}</Text>
+                <Fact label="物流信息: " value={place} />
+                <PictureGrid data={photos} />
+              </>
+            )}
+          </Rings>
+        </Card>
+      </View>
       <LogInfo id="sample-1" />
     </Layout>
   );
@@ -141,5 +177,7 @@ const styles = StyleSheet.create({
   cards: { paddingHorizontal: space.m },
   body: { marginTop: 0 },
   table: { paddingVertical: space.m },
+  figures: { marginBottom: space.s },
+  lastFact: { paddingBottom: space.m },
   step: { fontSize: fontSize.body, lineHeight: 16, color: color.text, paddingBottom: space.xl },
 });

@@ -34,11 +34,13 @@ const config: ExpoConfig = {
   android: {
     package: appId,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0058FF' },
-    // The push service would like to have these and works without them.
     blockedPermissions: [
+      // The push service would like to have these and works without them.
       'android.permission.ACCESS_BACKGROUND_LOCATION',
       'android.permission.GET_TASKS',
       'android.permission.READ_PHONE_STATE',
+      // For the error messages of a debug build, which has a manifest of its own.
+      'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },

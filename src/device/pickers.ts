@@ -8,6 +8,8 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { tellOfRefusal } from './cameraRefusal';
+
 export type PickedFile = {
   /** Empty when the phone has no name for it, as for a photo just taken. */
   filename: string;
@@ -50,11 +52,13 @@ export async function pickDocuments(multiple: boolean): Promise<PickedFile[]> {
   }));
 }
 
-/** Asks only the person who has never been asked: a refusal is not questioned here. */
+/** Asks only the person who has never been asked. */
 async function mayUseCamera(): Promise<boolean> {
-  const { status } = await getCameraPermissionsAsync();
-  if (status !== 'undetermined') return status === 'granted';
-  return (await requestCameraPermissionsAsync()).granted;
+  const { status, granted } = await getCameraPermissionsAsync();
+  const isAllowed =
+    status === 'undetermined' ? (await requestCameraPermissionsAsync()).granted : granted;
+  if (!isAllowed) tellOfRefusal();
+  return isAllowed;
 }
 
 function toFiles({ assets }: ImagePickerResult): PickedFile[] {

@@ -35,7 +35,8 @@ function listen({ onConnected, onMessage }: Listeners): void {
   JPush.addMobileNumberListener(log('mobile number'));
 }
 
-const log = (name: string) => (event: unknown) => console.info('push:', name, event);
+/** That something came, and not what it says: others can read a phone's log. */
+const log = (name: string) => () => console.info('push:', name);
 
 /** The name under which the push service knows this phone. */
 export const getRegistrationId = () =>

@@ -1,6 +1,8 @@
 import { Camera, CameraView } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 
+import { tellOfRefusal } from './cameraRefusal';
+
 type Props = {
   /** Told of every sight of a code, so the same one may come several times. */
   onScan: (data: string, type: string) => void;
@@ -8,9 +10,11 @@ type Props = {
 
 const qrCodes = { barcodeTypes: ['qr' as const] };
 
-/** Asks for the camera, and resolves to whether it may be used. */
+/** Asks for the camera, and resolves to whether it may be used. A refusal is told to the person. */
 export async function askForCamera(): Promise<boolean> {
-  return (await Camera.requestCameraPermissionsAsync()).granted;
+  const { granted } = await Camera.requestCameraPermissionsAsync();
+  if (!granted) tellOfRefusal();
+  return granted;
 }
 
 /** The camera's picture, in which QR codes are read. Fills its parent. */

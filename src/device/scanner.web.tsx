@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { color, fontSize, radius, space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
 
 import { createCodeReader } from './codeReader';
 import type * as phone from './scanner';
@@ -18,7 +19,11 @@ export const askForCamera: typeof phone.askForCamera = () =>
       closeCamera(stream);
       return true;
     },
-    (failure: Error) => failure.name !== 'NotAllowedError',
+    (failure: Error) => {
+      if (failure.name !== 'NotAllowedError') return true;
+      Toast.warn({ message: '无法使用相机，请在浏览器的网站设置中允许使用相机', duration: 4000 });
+      return false;
+    },
   );
 
 export const ScannerView: typeof phone.ScannerView = ({ onScan }) => {

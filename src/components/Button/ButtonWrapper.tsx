@@ -42,17 +42,18 @@ export function ButtonWrapper({
   type = 'primary',
   children,
   onPress,
-  isRunning = onPress?.isRunning,
+  isRunning,
   icon,
   btnStyle,
   ...container
 }: Props) {
   const { face, border, label } = looks[type];
+  const isBusy = isRunning ?? onPress?.isRunning;
   return (
     <View {...container}>
       <SmallPressable
         role="button"
-        aria-busy={isRunning}
+        aria-busy={isBusy}
         hitSlop={6}
         onPress={onPress}
         style={({ pressed }) => [
@@ -62,7 +63,7 @@ export function ButtonWrapper({
           pressed && styles.pressed,
         ]}
       >
-        <RunningLabel isRunning={isRunning} color={label}>
+        <RunningLabel isRunning={isBusy} color={label}>
           {icon && <Icon name={icon} size={15} color={label} style={styles.icon} />}
           <Text style={[styles.label, { color: label }]}>{children}</Text>
         </RunningLabel>

@@ -80,6 +80,8 @@ export function TimePicker({
         name: wheel.name,
         labels: labelsOf(wheel),
         selectedIndex: selected[place],
+        // Twice as many digits as the others.
+        share: wheel.unit === 'year' ? 1.6 : 1,
       }))}
       onRest={(indexes) => {
         if (indexes.every((index, place) => index === selected[place])) return;

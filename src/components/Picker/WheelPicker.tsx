@@ -1,7 +1,17 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
-import { Platform, ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type GestureResponderEvent,
+  type ViewStyle,
+} from 'react-native';
 
 import { color, fontSize, space } from '@/components/theme';
+import { KeyView } from '@/device/keyView';
 
 export const rowHeight = 44;
 /** Above and below the chosen row. */
@@ -18,11 +28,14 @@ type Props = {
   name: string;
   labels: string[];
   selectedIndex: number;
+  /** Of the width that the wheels divide. */
+  share?: number;
   /** Called again and again while the wheel turns. */
   onTurning: () => void;
 };
 
-export function WheelPicker({ ref, name, labels, selectedIndex, onTurning }: Props) {
+export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTurning }: Props) {
+  const frame = useRef<View>(null);
   const list = useRef<ScrollView>(null);
   const offset = useRef(0);
 
@@ -36,21 +49,43 @@ export function WheelPicker({ ref, name, labels, selectedIndex, onTurning }: Pro
     list.current?.scrollTo({ y: offset.current, animated: false });
   }, [selectedIndex]);
 
+  const turnBy = (steps: number, animated = false) => {
+    const index = Math.max(0, Math.min(getIndex() + steps, labels.length - 1));
+    if (!animated) offset.current = index * rowHeight;
+    list.current?.scrollTo({ y: index * rowHeight, animated });
+  };
+  const chooseTapped = ({ nativeEvent: { pageY } }: GestureResponderEvent) => {
+    frame.current?.measureInWindow((_x, top) => {
+      turnBy(Math.floor((pageY - top - spareHeight) / rowHeight), true);
+    });
+  };
+
   return (
-    <View
+    <KeyView
+      ref={frame}
       accessible
       accessibilityRole="adjustable"
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => {
-        const next = getIndex() + (nativeEvent.actionName === 'increment' ? 1 : -1);
-        list.current?.scrollTo({ y: next * rowHeight });
+      onAccessibilityAction={({ nativeEvent }) =>
+        turnBy(nativeEvent.actionName === 'increment' ? 1 : -1)
+      }
+      keys={{
+        ArrowUp: () => turnBy(-1),
+        ArrowDown: () => turnBy(1),
+        PageUp: () => turnBy(-5),
+        PageDown: () => turnBy(5),
+        Home: () => turnBy(-labels.length),
+        End: () => turnBy(labels.length),
       }}
       aria-label={name}
+      aria-valuenow={selectedIndex}
       aria-valuetext={labels[selectedIndex]}
-      style={styles.wheel}
+      style={[styles.wheel, { flex: share }]}
     >
       <ScrollView
         ref={list}
+        // Browsers let keys reach what scrolls; the wheel has keys of its own.
+        tabIndex={-1}
         snapToInterval={rowHeight}
         decelerationRate="fast"
         scrollEventThrottle={16}
@@ -63,15 +98,17 @@ export function WheelPicker({ ref, name, labels, selectedIndex, onTurning }: Pro
         style={snapList}
         contentContainerStyle={styles.rows}
       >
-        {labels.map((label, index) => (
-          <View key={index} style={[styles.row, snapRow]}>
-            <Text numberOfLines={1} style={styles.label}>
-              {label}
-            </Text>
-          </View>
-        ))}
+        <Pressable tabIndex={-1} onPress={chooseTapped}>
+          {labels.map((label, index) => (
+            <View key={index} style={[styles.row, snapRow]}>
+              <Text numberOfLines={1} style={styles.label}>
+                {label}
+              </Text>
+            </View>
+          ))}
+        </Pressable>
       </ScrollView>
-    </View>
+    </KeyView>
   );
 }
 
@@ -80,7 +117,7 @@ const snapList = Platform.OS === 'web' && ({ scrollSnapType: 'y mandatory' } as 
 const snapRow = Platform.OS === 'web' && ({ scrollSnapAlign: 'center' } as ViewStyle);
 
 const styles = StyleSheet.create({
-  wheel: { flex: 1, height: rowHeight + 2 * spareHeight },
+  wheel: { height: rowHeight + 2 * spareHeight },
   rows: { paddingVertical: spareHeight },
   row: { height: rowHeight, justifyContent: 'center', paddingHorizontal: space.xs },
   label: { fontSize: fontSize.title, color: color.text, textAlign: 'center' },

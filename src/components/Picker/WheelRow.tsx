@@ -15,7 +15,7 @@ export type Wheels = {
 
 type Props = {
   ref?: Ref<Wheels>;
-  columns: { name: string; labels: string[]; selectedIndex: number }[];
+  columns: { name: string; labels: string[]; selectedIndex: number; share?: number }[];
   /** Called when all wheels have come to rest. */
   onRest: (indexes: number[]) => void;
 };

@@ -9,7 +9,7 @@ import { color, fontSize, radius, space } from '@/components/theme';
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';
 
-const auditStates: StatusOption<number>[] = [
+export const auditStates: StatusOption<number>[] = [
   { value: 0, label: '未审核', status: 'warning', icon: 'tixing' },
   { value: 2, label: '审核中', status: 'primary', icon: 'deng' },
   { value: 3, label: '已审核', status: 'success', icon: 'dui' },

@@ -1,13 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, Vibration, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { BaseFilter, type ListMode } from '@/components/Filter/BaseFilter';
@@ -15,28 +7,31 @@ import type { FilterBarHandle } from '@/components/Filter/SearchBar';
 import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
-import type { PagedQuery, PagedResult } from '@/services/types';
-import type { NoData } from '@/utils/request';
+import type { PagedQuery } from '@/services/types';
 
 import { ListBody, type ListRender } from './ListBody';
+import type { ListOperation, ListOperations } from './listOperations';
 import { ListSearchHeader } from './ListSearchHeader';
 import { MultipleBar } from './MultipleBar';
+import { OperationSheet, type OperationSheetHandle } from './OperationSheet';
+import type { Ask } from './paging';
 import { buildQuery, type FilterDefinition, type FilterValues } from './query';
 import { usePaging } from './usePaging';
+import { useSelection } from './useSelection';
 
 export type BaseListHandle<Row> = {
   /** Loads anew from the first page. A failure is told here and doesn't reject. */
   refresh: () => Promise<void>;
   /** The rows loaded so far. */
   getData: () => Row[];
-  getMultipleSelectItems: () => Row[];
+  /** No row is selected any more. */
   resetMultipleStatus: () => void;
 };
 
 type Props<Row> = {
   ref?: Ref<BaseListHandle<Row>>;
   /** The paged operation, or a function that brings query and reply into the form of one. */
-  api: (query: PagedQuery) => Promise<PagedResult<Row> | NoData>;
+  api: (query: PagedQuery) => ReturnType<Ask<Row>>;
   /** What a row looks like. With several entries the user can switch between them. */
   listRender: ListRender<Row>;
   /** The field that tells the rows apart: "id" unless given. */
@@ -55,8 +50,8 @@ type Props<Row> = {
   /** Loads the list anew whenever the user comes back to it. */
   refreshOnReturn?: boolean;
   listPressFn?: (row: Row) => void;
-  /** What can be done with several rows at once. With it, a long press starts to select them. */
-  multipleFooterComponent?: () => ReactNode;
+  /** What can be done with the rows. With it, a long press starts to select several. */
+  operations?: ListOperations<Row>;
   handleAdd?: () => void;
   /** Told how far the list is scrolled. */
   getScroll?: (offset: number) => void;
@@ -76,23 +71,31 @@ export function BaseList<Row extends object>({
   locationParams,
   refreshOnReturn = false,
   listPressFn,
-  multipleFooterComponent,
+  operations,
   handleAdd,
   getScroll,
   listStyle,
 }: Props<Row>) {
-  const paging = usePaging<Row>({ firstPageSize: 30, pageSize: 50 });
+  const paging = usePaging<Row>({
+    firstPageSize: 30,
+    pageSize: 50,
+    keyOf: (row) => row[rowKey],
+  });
   const { searchValue = '' } = useRouteTexts<'searchValue'>();
   // Undefined until the bar has said what it starts with.
   const [filterValues, setFilterValues] = useState<FilterValues>();
-  const [selection, setSelection] = useState<Row[] | null>(null);
   const keyOf = (row: Row) => String(row[rowKey]);
+  const { selection, selectAll, selectNone, endSelection, toggle } = useSelection(
+    paging.rows,
+    keyOf,
+  );
 
   const question = JSON.stringify([filterValues, searchValue, locationParams]);
   const asked = useRef<string>(null);
   const load = async () => {
     const keepRows = question === asked.current;
     asked.current = question;
+    if (!keepRows) endSelection();
     const parts = {
       filterData,
       filterValues,
@@ -119,8 +122,7 @@ export function BaseList<Row extends object>({
   useImperativeHandle(ref, () => ({
     refresh: load,
     getData: () => paging.rows,
-    getMultipleSelectItems: () => selection ?? [],
-    resetMultipleStatus: () => setSelection(null),
+    resetMultipleStatus: endSelection,
   }));
 
   const modeList = Object.keys(listRender) as ListMode[];
@@ -132,14 +134,13 @@ export function BaseList<Row extends object>({
   };
 
   const startSelection = () => {
-    setSelection([]);
+    selectNone();
     Vibration.vibrate(500);
   };
-  const changeCheckStatus = (row: Row) =>
-    setSelection((selected) => {
-      const others = (selected ?? []).filter((one) => keyOf(one) !== keyOf(row));
-      return others.length === selected?.length ? [...others, row] : others;
-    });
+  const sheet = useRef<OperationSheetHandle<Row>>(null);
+  const showOperations = (row: Row) => sheet.current?.showRow(row);
+  const runOperation = (operation: ListOperation<Row>, row: Row) =>
+    sheet.current?.run(operation, [row]);
 
   return (
     <View style={styles.page}>
@@ -155,7 +156,7 @@ export function BaseList<Row extends object>({
             handleChangeMode={changeMode}
             handFilterChange={(values) => {
               setFilterValues((before) => ({ ...before, ...values }));
-              setSelection(null);
+              endSelection();
             }}
           />
         )}
@@ -165,24 +166,39 @@ export function BaseList<Row extends object>({
           listRender={listRender}
           keyOf={keyOf}
           selection={selection}
-          changeCheckStatus={changeCheckStatus}
+          changeCheckStatus={toggle}
+          showOperations={showOperations}
+          runOperation={runOperation}
           onPress={listPressFn}
-          onLongPress={multipleFooterComponent && startSelection}
+          onLongPress={operations && startSelection}
           onRefresh={load}
           onAdd={handleAdd}
           onScroll={getScroll}
           listStyle={listStyle}
         />
       </View>
-      {selection && multipleFooterComponent && (
+      {selection && operations && (
         <MultipleBar
           isAllSelected={selection.length === paging.rows.length}
-          onSelectAll={() => setSelection(paging.rows)}
-          onSelectNone={() => setSelection([])}
-          onCancel={() => setSelection(null)}
-        >
-          {multipleFooterComponent()}
-        </MultipleBar>
+          onSelectAll={selectAll}
+          onSelectNone={selectNone}
+          onCancel={endSelection}
+          buttons={operations.buttons}
+          onRun={(operation) => sheet.current?.run(operation, selection)}
+          onMore={operations.forSelection && (() => sheet.current?.showSelection(selection))}
+        />
+      )}
+      {operations && (
+        <OperationSheet
+          ref={sheet}
+          title={title}
+          operations={operations}
+          keyOf={keyOf}
+          onDone={() => {
+            void load();
+            endSelection();
+          }}
+        />
       )}
     </View>
   );

@@ -2,6 +2,8 @@ import { isEqual } from 'es-toolkit';
 import { memo, type ComponentType } from 'react';
 import { Pressable, type ViewStyle } from 'react-native';
 
+import type { ListOperation } from './listOperations';
+
 /** What the card of a row gets. */
 export type RowProps<Row> = {
   listItem: Row;
@@ -11,6 +13,10 @@ export type RowProps<Row> = {
   isSelect: boolean;
   /** Selects the row, or no longer. */
   changeCheckStatus: (row: Row) => void;
+  /** Opens the sheet of what can be done with the row. */
+  showOperations: (row: Row) => void;
+  /** Does something with the row at once, for a button on the card. */
+  runOperation: (operation: ListOperation<Row>, row: Row) => void;
 };
 
 type Props<Row> = RowProps<Row> & {
@@ -24,6 +30,8 @@ function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
   const { listItem, useMultiple: isSelecting } = row;
   return (
     <Pressable
+      // No button: a card may hold some of its own.
+      role={onPress && !isSelecting ? 'link' : undefined}
       onPress={() => !isSelecting && onPress?.(listItem)}
       onLongPress={() => !isSelecting && onLongPress?.()}
       style={onLongPress && withoutTextSelection}

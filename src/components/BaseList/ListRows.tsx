@@ -1,23 +1,27 @@
 import { useRef, useState, type ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { space } from '@/components/theme';
 
+import { ListFooter } from './ListFooter';
 import { ListRow, type RowProps } from './ListRow';
 import type { Paging } from './paging';
 import { RoundButton } from './RoundButton';
 import { VirtualList, type VirtualListHandle } from './VirtualList';
 
-export type ListRowsProps<Row> = {
+/** What each row is told beside its record. It stays the same, or all cards would be drawn again. */
+type ForRows<Row> = Pick<RowProps<Row>, 'changeCheckStatus' | 'showOperations' | 'runOperation'> & {
+  onPress?: (row: Row) => void;
+  onLongPress?: () => void;
+};
+
+export type ListRowsProps<Row> = ForRows<Row> & {
   paging: Paging<Row>;
   card: ComponentType<RowProps<Row>>;
   columns: 1 | 2;
   keyOf: (row: Row) => string;
   /** Null while no rows are being selected. */
   selection: Row[] | null;
-  changeCheckStatus: (row: Row) => void;
-  onPress?: (row: Row) => void;
-  onLongPress?: () => void;
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll?: (offset: number) => void;
@@ -30,13 +34,11 @@ export function ListRows<Row>({
   columns,
   keyOf,
   selection,
-  changeCheckStatus,
-  onPress,
-  onLongPress,
   isRefreshing,
   onRefresh,
   onScroll,
   listStyle,
+  ...forRows
 }: ListRowsProps<Row>) {
   const list = useRef<VirtualListHandle<Row>>(null);
   const [isFarDown, setFarDown] = useState(false);
@@ -57,9 +59,7 @@ export function ListRows<Row>({
               index={index}
               useMultiple={selection !== null}
               isSelect={selectedKeys.has(keyOf(item))}
-              changeCheckStatus={changeCheckStatus}
-              onPress={onPress}
-              onLongPress={onLongPress}
+              {...forRows}
             />
           );
           return inColumns ? <View style={styles.cell}>{row}</View> : row;
@@ -95,28 +95,8 @@ export function ListRows<Row>({
   );
 }
 
-type FooterProps = { hasNextPage: boolean; hasFailed: boolean; loadMore: () => void };
-
-function ListFooter({ hasNextPage, hasFailed, loadMore }: FooterProps) {
-  if (!hasFailed) {
-    return <Text style={styles.footer}>{hasNextPage ? '正在加载中...' : '已经到底了...'}</Text>;
-  }
-  return (
-    <Pressable role="button" onPress={loadMore}>
-      <Text style={styles.footer}>加载失败，点击重试</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { marginTop: space.s, marginHorizontal: space.m, overflow: 'hidden' },
   columns: { gap: space.m, marginBottom: space.m },
   cell: { flex: 1 },
-  footer: {
-    height: 48,
-    lineHeight: 48,
-    fontSize: fontSize.body,
-    color: color.secondary,
-    textAlign: 'center',
-  },
 });

@@ -1,4 +1,4 @@
-import { router, useNavigation, usePathname } from 'expo-router';
+import { router, usePathname } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,13 +6,13 @@ import { Icon } from '@/components/Icon/Icon';
 import { searchBox } from '@/components/Search/searchBox';
 import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color, fontSize, space, text } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
 
 type Props = { title: string; placeholder?: string };
 
 /** The header of a list: the way back, and a box that leads to the search page. */
 export function ListSearchHeader({ title, placeholder = '请输入编号或名称' }: Props) {
   const { top } = useSafeAreaInsets();
-  const canGoBack = useNavigation().canGoBack();
   const back = usePathname();
   const { searchValue = '', ...otherParams } = useRouteTexts<'searchValue'>();
 
@@ -25,19 +25,12 @@ export function ListSearchHeader({ title, placeholder = '请输入编号或名�
 
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      {canGoBack && (
-        <Pressable
-          role="button"
-          aria-label="返回"
-          onPress={() => router.back()}
-          style={styles.back}
-        >
-          <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-        </Pressable>
-      )}
+      <Pressable role="button" aria-label="返回" onPress={goBack} style={styles.back}>
+        <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </Pressable>
       <Pressable role="button" aria-label="搜索" onPress={search} style={styles.box}>
         <Icon name="sousuo" size={20} color={color.secondary} />
         <Text numberOfLines={1} style={[styles.text, !searchValue && styles.placeholder]}>

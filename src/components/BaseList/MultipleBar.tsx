@@ -1,25 +1,33 @@
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 
-type Props = {
+import type { ListOperation } from './listOperations';
+
+type Props<Row> = {
   isAllSelected: boolean;
   onSelectAll: () => void;
   onSelectNone: () => void;
   onCancel: () => void;
-  /** What can be done with the selected rows. */
-  children: ReactNode;
+  buttons: readonly ListOperation<Row>[];
+  onRun: (operation: ListOperation<Row>) => void;
+  /** Offers more than there are buttons for. */
+  onMore?: () => void;
 };
 
-export function MultipleBar({
+/** What can be done with the selected rows. */
+export function MultipleBar<Row>({
   isAllSelected,
   onSelectAll,
   onSelectNone,
   onCancel,
-  children,
-}: Props) {
+  buttons,
+  onRun,
+  onMore,
+}: Props<Row>) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { height: 64 + bottom, paddingBottom: bottom }]}>
@@ -27,7 +35,23 @@ export function MultipleBar({
         {isAllSelected ? '取消全选' : '全选'}
       </Action>
       <Action onPress={onCancel}>取消</Action>
-      <View style={styles.batch}>{children}</View>
+      <View style={styles.batch}>
+        {buttons.map((operation, index) => (
+          <ButtonWrapper
+            key={operation.label}
+            type={index === buttons.length - 1 ? 'primary' : 'default'}
+            onPress={() => onRun(operation)}
+            btnStyle={styles.button}
+          >
+            {operation.label}
+          </ButtonWrapper>
+        ))}
+        {onMore && (
+          <Pressable role="button" aria-label="更多操作" onPress={onMore} style={styles.more}>
+            <Icon name="gengduo-shu" color={color.secondary} />
+          </Pressable>
+        )}
+      </View>
     </View>
   );
 }
@@ -47,6 +71,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     backgroundColor: color.white,
   },
-  action: { justifyContent: 'center', height: 48, paddingRight: space.l },
-  batch: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  action: { justifyContent: 'center', height: 48, paddingRight: space.m },
+  batch: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: space.s },
+  button: { height: 40, paddingHorizontal: space.s },
+  more: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 40,
+    marginHorizontal: -space.m,
+  },
 });

@@ -7,7 +7,7 @@ import type { Option } from '@/services/types';
 
 export type OperationModalHandle = { open: () => void; hidden: () => void };
 
-type Props<Operation extends string> = {
+type Props<Operation> = {
   ref?: Ref<OperationModalHandle>;
   title?: string;
   btnList: readonly Option<Operation>[];
@@ -16,12 +16,7 @@ type Props<Operation extends string> = {
 };
 
 /** Offers what can be done with a record, or with several. */
-export function OperationModal<Operation extends string>({
-  ref,
-  title,
-  btnList,
-  onChange,
-}: Props<Operation>) {
+export function OperationModal<Operation>({ ref, title, btnList, onChange }: Props<Operation>) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(ref, () => ({
     open: () => setVisible(true),
@@ -30,7 +25,7 @@ export function OperationModal<Operation extends string>({
   return (
     <BottomSheetModal title={title} visible={visible} onClose={setVisible}>
       {btnList.map(({ label, value }) => (
-        <Pressable key={value} role="button" onPress={() => onChange(value)} style={styles.row}>
+        <Pressable key={label} role="button" onPress={() => onChange(value)} style={styles.row}>
           <Text style={text.body}>{label}</Text>
         </Pressable>
       ))}

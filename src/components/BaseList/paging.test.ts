@@ -34,6 +34,8 @@ test('asks for a few rows first, and leaves none out when the pages grow', async
   void paging.getState().load(ask);
   await asked[0].answer();
   expect(paging.getState().rows).toHaveLength(30);
+  expect(asked).toHaveLength(1);
+  void paging.getState().loadMore();
   await asked[1].fail();
   for (const query of [2, 3, 4]) {
     void paging.getState().loadMore();
@@ -90,7 +92,7 @@ test('shows only what answers the latest question', async () => {
   expect(paging.getState().rows[0]).toBe('old 0');
 });
 
-test('keeps the rows of a question that is asked again until its reply, also when that fails', async () => {
+test('asks again for as many pages as there were, and keeps the rows until all are there', async () => {
   const paging = createPaging<string>({ pageSize: 50 });
   const { ask, asked } = platform();
   void paging.getState().load(ask);
@@ -100,16 +102,33 @@ test('keeps the rows of a question that is asked again until its reply, also whe
 
   const refused = paging.getState().load(ask, { keepRows: true });
   const refusal = expect(refused).rejects.toBe('连接错误');
-  await asked[2].fail();
+  await asked[2].answer();
+  await asked[3].fail();
   await refusal;
   expect(paging.getState().rows).toHaveLength(100);
-  void paging.getState().loadMore();
-  await asked[3].answer();
-  expect(paging.getState().rows).toHaveLength(120);
 
-  void paging.getState().load(ask, { keepRows: true });
-  await asked[4].answer();
-  expect(paging.getState().rows).toHaveLength(50);
+  const later = platform('later');
+  void paging.getState().load(later.ask, { keepRows: true });
+  await later.asked[1].answer();
+  expect(paging.getState().rows[0]).toBe('row 0');
+  await later.asked[0].answer();
+  expect(paging.getState().rows).toHaveLength(100);
+  expect(paging.getState().rows[99]).toBe('later 99');
+  void paging.getState().loadMore();
+  await later.asked[2].answer();
+  expect(later.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 3]);
+  expect(paging.getState().rows).toHaveLength(120);
+});
+
+test('shows a record once that new ones have pushed onto the next page', async () => {
+  const paging = createPaging<{ id: string }>({ pageSize: 2, keyOf: ({ id }) => id });
+  const pages = [['b', 'a'], ['a']];
+  await paging.getState().load(async ({ pageIndex }) => ({
+    items: pages[pageIndex - 1].map((id) => ({ id })),
+    hasNextPage: pageIndex < 2,
+  }));
+  await paging.getState().loadMore();
+  expect(paging.getState().rows).toEqual([{ id: 'b' }, { id: 'a' }]);
 });
 
 test.each([
@@ -117,8 +136,9 @@ test.each([
   { reply: null, rows: [] },
   { reply: {}, rows: [] },
   { reply: { items: null, hasNextPage: undefined }, rows: [] },
+  { reply: { items: [null, 'a'] }, rows: ['a'] },
 ])('takes $reply for a whole list', async ({ reply, rows }) => {
   const paging = createPaging<string>({ pageSize: 30 });
-  await paging.getState().load(async () => reply);
+  await paging.getState().load(async () => reply as string[]);
   expect(paging.getState()).toMatchObject({ rows, hasNextPage: false, status: 'idle' });
 });

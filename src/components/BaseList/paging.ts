@@ -1,6 +1,8 @@
+import { uniqBy } from 'es-toolkit';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 
 import type { PagedQuery, PagedResult } from '@/services/types';
+import { asList } from '@/utils/asList';
 import { dataOf, type NoData } from '@/utils/request';
 
 export type Page = Pick<PagedQuery, 'pageIndex' | 'pageSize'>;
@@ -20,48 +22,63 @@ export type Paging<Row> = {
   status: 'idle' | 'loading' | 'loadingMore' | 'failed';
   /**
    * Asks a question from its first page, and drops what is on its way for an earlier one. With
-   * `keepRows`, for a question asked again, the rows stay until the reply is there, and when there is
-   * none. Rejects as `ask` does, unless another question has followed.
+   * `keepRows`, for a question asked again, the rows stay until as many pages as before are there, and
+   * when they don't come. Rejects as `ask` does, unless another question has followed.
    */
   load: (ask: Ask<Row>, options?: { keepRows?: boolean }) => Promise<void>;
   /** Asks for the next page, if there is one and nothing else is on its way. Never rejects. */
   loadMore: () => Promise<void>;
 };
 
-export type PageSizes = {
+export type PagingOptions<Row> = {
   pageSize: number;
-  /** Of the very first query: few rows are there sooner. The rest of the page follows by itself. */
+  /** Of the very first query: few rows are there sooner. */
   firstPageSize?: number;
+  /** What tells the rows apart. A record that comes again, as new ones push it down, stays one row. */
+  keyOf?: (row: Row) => unknown;
 };
 
 /** Holds the rows of one list. They always answer its latest question. */
 export function createPaging<Row>({
   pageSize,
   firstPageSize = pageSize,
-}: PageSizes): StoreApi<Paging<Row>> {
+  keyOf = (row) => row,
+}: PagingOptions<Row>): StoreApi<Paging<Row>> {
   let question: Ask<Row> = async () => null;
   let queries = 0;
   /** How many rows the pages hold that have arrived. */
   let reached = 0;
 
   return createStore<Paging<Row>>((set, get) => {
-    async function askPage(pageIndex: number, status: 'loading' | 'loadingMore'): Promise<void> {
+    /** Asks for some pages at once. They take the place of the rows from the first of them on. */
+    async function askPages(
+      first: number,
+      count: number,
+      status: 'loading' | 'loadingMore',
+    ): Promise<void> {
       queries += 1;
       const query = queries;
       const size = query === 1 ? firstPageSize : pageSize;
       set({ status });
       try {
-        const reply = await question({ pageIndex, pageSize: size });
+        const replies = await Promise.all(
+          Array.from({ length: count }, (_, index) =>
+            question({ pageIndex: first + index, pageSize: size }),
+          ),
+        );
         if (query !== queries) return;
-        const data = dataOf(reply);
-        const result = Array.isArray(data) ? { items: data } : data;
-        const offset = (pageIndex - 1) * size;
-        reached = offset + size;
+        const pages = replies.map(toPage);
+        const offset = (first - 1) * size;
+        const last = pages[count - 1];
+        reached = offset + count * size;
         set(({ rows }) => ({
-          rows: [...rows.slice(0, offset), ...(result?.items ?? [])],
-          mapRows: result?.mapList ?? [],
-          totalCount: result?.totalCount ?? 0,
-          hasNextPage: result?.hasNextPage ?? false,
+          rows: uniqBy(
+            [...rows.slice(0, offset), ...pages.flatMap(({ items }) => items)],
+            (row) => keyOf(row) ?? row,
+          ),
+          mapRows: asList(last.mapList),
+          totalCount: last.totalCount ?? 0,
+          hasNextPage: last.hasNextPage ?? false,
           status: 'idle',
         }));
       } catch (failure) {
@@ -70,7 +87,6 @@ export function createPaging<Row>({
         set({ status: isComplete ? 'idle' : 'failed' });
         throw failure;
       }
-      if (reached < pageSize) void get().loadMore();
     }
 
     const nothing = { rows: [], mapRows: [], totalCount: 0, hasNextPage: true };
@@ -83,15 +99,21 @@ export function createPaging<Row>({
           reached = 0;
           set(nothing);
         }
-        return askPage(1, 'loading');
+        return askPages(1, Math.max(1, Math.ceil(reached / pageSize)), 'loading');
       },
       loadMore: async () => {
         const { hasNextPage, status, rows } = get();
         if (!hasNextPage || status === 'loading' || status === 'loadingMore') return;
         // After a first page that was smaller this is page 1 again, so that no row is left out.
         const pageIndex = Math.floor(reached / pageSize) + 1;
-        await askPage(pageIndex, rows.length > 0 ? 'loadingMore' : 'loading').catch(() => {});
+        await askPages(pageIndex, 1, rows.length > 0 ? 'loadingMore' : 'loading').catch(() => {});
       },
     };
   });
+}
+
+function toPage<Row>(reply: Awaited<ReturnType<Ask<Row>>>) {
+  const data = dataOf(reply);
+  const page: PagedResult<Row> = Array.isArray(data) ? { items: data } : (data ?? {});
+  return { ...page, items: asList(page.items).filter(Boolean) };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { DivisionNode } from '@/components/Division/administrativeDivisions';
 import { useDivisions } from '@/components/Division/useDivisions';
+import { useHasBeen } from '@/utils/useHasBeen';
 
 import { Column } from './Column';
 import type { CompositeProps } from './composite';
@@ -16,7 +17,7 @@ type Entry = DivisionNode | typeof everywhere;
 export function AreaSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   /** What is marked, from the province down. */
   const [path, setPath] = useState<DivisionNode[]>([]);
-  const { divisions, isLoading } = useDivisions(isOpen);
+  const { divisions, isLoading } = useDivisions(useHasBeen(isOpen));
   if (!isOpen) return null;
 
   const press = (level: number, entry: Entry) => {

@@ -18,7 +18,7 @@ export function Chip({ label, isChosen, onPress, style }: Props) {
       onPress={onPress}
       style={[styles.chip, isChosen && styles.chosen, style]}
     >
-      <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>
+      <Text numberOfLines={2} style={[styles.label, isChosen && styles.chosenLabel]}>
         {label}
       </Text>
     </Pressable>
@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.background,
   },
   chosen: { backgroundColor: color.primaryTint },
-  label: { ...text.body, textAlign: 'center' },
+  label: { ...text.body, lineHeight: 18, textAlign: 'center' },
   chosenLabel: { color: color.primary },
 });

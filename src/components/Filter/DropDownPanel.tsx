@@ -7,6 +7,8 @@ import { color, radius } from '@/components/theme';
 import { onBack } from '@/device/back';
 
 export const barHeight = 48;
+/** A panel is no higher than this. */
+export const panelHeight = 0.6 * window.height;
 
 type Props = {
   onClose: () => void;
@@ -39,7 +41,7 @@ const styles = StyleSheet.create({
   dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   panel: {
     flexShrink: 1,
-    maxHeight: 0.6 * window.height,
+    maxHeight: panelHeight,
     overflow: 'hidden',
     borderTopWidth: 1,
     borderTopColor: color.background,

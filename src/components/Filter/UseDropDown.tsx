@@ -1,6 +1,6 @@
 import { xor } from 'es-toolkit';
-import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import type {
   FilterValue,
@@ -9,9 +9,10 @@ import type {
   SelectFilter,
 } from '@/components/BaseList/query';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
-import { color, space, text } from '@/components/theme';
+import { space } from '@/components/theme';
 
 import { Chip } from './Chip';
+import { Column } from './Column';
 import { DropDownPanel } from './DropDownPanel';
 import { useOptions, type FilterOption } from './options';
 
@@ -26,30 +27,27 @@ type Props = {
 export function UseDropDown({ filter, value, onChange, onClose }: Props) {
   const options = useOptions(filter);
   if (options.length === 0) return null;
-  return (
-    <DropDownPanel onClose={onClose}>
-      {filter.type === 'multiple' ? (
+  if (filter.type === 'multiple') {
+    return (
+      <DropDownPanel onClose={onClose}>
         <SeveralOptions options={options} value={[value ?? []].flat()} onChange={onChange} />
-      ) : (
-        <ScrollView showsVerticalScrollIndicator={false}>
-          {options.map((option) => {
-            const isChosen = option.value === value;
-            return (
-              <Pressable
-                key={String(option.value)}
-                role="radio"
-                aria-checked={isChosen}
-                onPress={isChosen ? undefined : () => onChange(option.value)}
-                style={[styles.row, isChosen && styles.chosen]}
-              >
-                <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>
-                  {option.label}
-                </Text>
-              </Pressable>
-            );
-          })}
-        </ScrollView>
-      )}
+      </DropDownPanel>
+    );
+  }
+  const entries = options.map((option, index) => ({
+    ...option,
+    id: `${index}`,
+    name: option.label,
+  }));
+  const chosen = entries.find((entry) => entry.value === value);
+  return (
+    <DropDownPanel hasColumns onClose={onClose}>
+      <Column
+        isAlone
+        entries={entries}
+        markedId={chosen?.id}
+        onPress={(entry) => entry.id !== chosen?.id && onChange(entry.value)}
+      />
     </DropDownPanel>
   );
 }
@@ -63,9 +61,19 @@ type SeveralProps = {
 /** Nothing counts until "确定" is pressed. */
 function SeveralOptions({ options, value, onChange }: SeveralProps) {
   const [chosen, setChosen] = useState(value);
+  const list = useRef<ScrollView>(null);
+  const showChosen = () => {
+    const first = options.findIndex((option) => value.includes(option.value));
+    list.current?.scrollTo({ y: (first >> 1) * (chipHeight + space.s), animated: false });
+  };
   return (
     <>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+        onContentSizeChange={showChosen}
+      >
         {options.map((option) => (
           <Chip
             key={String(option.value)}
@@ -86,12 +94,10 @@ function SeveralOptions({ options, value, onChange }: SeveralProps) {
   );
 }
 
+const chipHeight = 48;
+
 const styles = StyleSheet.create({
-  row: { height: 48, justifyContent: 'center', paddingHorizontal: space.m },
-  chosen: { backgroundColor: color.primaryTint },
-  label: { ...text.body, textAlign: 'center' },
-  chosenLabel: { color: color.primary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, padding: space.m },
   // Two in a row; a last one alone keeps its size.
-  chip: { flexGrow: 1, flexBasis: '45%', maxWidth: '49%', height: 48 },
+  chip: { flexGrow: 1, flexBasis: '45%', maxWidth: '49%', height: chipHeight },
 });

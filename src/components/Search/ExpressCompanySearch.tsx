@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { userStore } from '@/store/userStore';
 
@@ -15,6 +15,7 @@ type Row = { letter: string } | ExpressCompany;
 
 const letterHeight = 36;
 const companyHeight = 48;
+const indexWidth = 44;
 
 /** Picks the express company of a shipment for the screen below, which gets it as `expressCompany`. */
 export function ExpressCompanySearch() {
@@ -63,7 +64,7 @@ export function ExpressCompanySearch() {
               </Text>
             ) : (
               <Pressable role="button" onPress={() => choose(item)} style={styles.company}>
-                <Text numberOfLines={1} style={styles.name}>
+                <Text numberOfLines={1} style={text.body}>
                   {item.label || item.value}
                 </Text>
               </Pressable>
@@ -76,11 +77,11 @@ export function ExpressCompanySearch() {
               key={letter}
               role="button"
               aria-label={`转到 ${letter}`}
-              hitSlop={{ left: 20, right: space.m }}
               onPress={() => {
                 const index = rows.findIndex((row) => 'letter' in row && row.letter === letter);
                 list.current?.scrollToIndex({ index, animated: false });
               }}
+              style={styles.indexEntry}
             >
               <Text style={styles.indexLetter}>{letter}</Text>
             </Pressable>
@@ -116,28 +117,29 @@ const styles = StyleSheet.create({
     backgroundColor: color.white,
   },
   letter: {
+    ...text.muted,
     height: letterHeight,
     lineHeight: letterHeight,
     paddingLeft: space.m,
-    fontSize: fontSize.body,
-    color: color.secondary,
   },
   company: {
     justifyContent: 'center',
     height: companyHeight,
     marginRight: 18,
     paddingLeft: space.m,
+    paddingRight: indexWidth - 18,
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  name: { ...text.body },
   index: {
     position: 'absolute',
     top: 0,
     right: 0,
     bottom: 0,
     justifyContent: 'center',
-    width: 18,
+    width: indexWidth,
   },
-  indexLetter: { fontSize: fontSize.small, lineHeight: 18, color: '#007aff', textAlign: 'center' },
+  // As high as a finger; of many letters each gets its share of the page.
+  indexEntry: { flexShrink: 1, alignItems: 'flex-end', justifyContent: 'center', height: 44 },
+  indexLetter: { ...text.note, width: 18, color: '#007aff', textAlign: 'center' },
 });

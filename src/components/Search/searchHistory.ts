@@ -8,8 +8,11 @@ export function withTerm(terms: readonly string[], term: string): string[] {
 }
 
 /** The terms that were searched on the list of that route, newest first. */
-export const termsOf = (route: string): string[] =>
-  searchStore.getState().searchHistory[route] ?? [];
+export function termsOf(route: string): string[] {
+  const { searchHistory } = searchStore.getState();
+  // The route stands in an address, which can say "__proto__".
+  return Object.hasOwn(searchHistory, route) ? searchHistory[route] : [];
+}
 
 export function saveTerms(route: string, terms: string[]): void {
   searchStore.setState(({ searchHistory }) => ({

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
 
+import { ListFooter } from '@/components/BaseList/ListFooter';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
@@ -28,7 +29,7 @@ type Props<Row> = {
 /** Search, rows and the two answers of a pick list. It fills the height that it is given. */
 export function SelectItem<Row>({
   placeholder,
-  list: { text, setText, isFiltered, rows, status, loadMore },
+  list: { text, setText, isSearching, isFiltered, rows, status, hasNextPage, loadMore },
   picks: { isChecked, onCheckItem },
   keyOf,
   isMultiple,
@@ -70,6 +71,11 @@ export function SelectItem<Row>({
             keyExtractor={keyOf}
             keyboardShouldPersistTaps="handled"
             onEndReached={loadMore}
+            ListFooterComponent={
+              hasNextPage ? (
+                <ListFooter hasNextPage hasFailed={status === 'failed'} loadMore={loadMore} />
+              ) : null
+            }
             renderItem={({ item }) => (
               <PickRow
                 row={item}
@@ -83,6 +89,9 @@ export function SelectItem<Row>({
         )}
         {rows.length === 0 && status === 'idle' && <Empty />}
         {rows.length === 0 && status === 'failed' && <LoadFailed onRetry={loadMore} />}
+        {isSearching && (
+          <ActivityIndicator color={color.primary} size="large" style={styles.searching} />
+        )}
       </View>
       <SheetFooter
         cancelText="取消"
@@ -121,4 +130,5 @@ const styles = StyleSheet.create({
     marginRight: -space.m,
   },
   rows: { flex: 1 },
+  searching: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

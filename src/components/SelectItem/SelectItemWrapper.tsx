@@ -56,7 +56,7 @@ export function SelectItemWrapper<Row extends object, Params extends object = ob
 
   const isMultiple = type !== 'radio';
   const keyOf = (row: Row) => String(row[keyName]);
-  const list = usePickList(options);
+  const list = usePickList({ ...options, keyOf: (row) => row[keyName] });
   const picks = usePicks({ ...list, keyOf, isMultiple, checkKeys });
 
   const cancel = () => {

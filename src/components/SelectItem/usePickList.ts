@@ -31,8 +31,9 @@ export function usePickList<Row, Params extends object>({
   supplierId,
   otherParams = {} as Params,
   extraFilterData,
-}: PickListOptions<Row, Params>) {
-  const { load, loadMore, rows, status } = usePaging<Row>({ pageSize: 30 });
+  keyOf,
+}: PickListOptions<Row, Params> & { keyOf: (row: Row) => unknown }) {
+  const { load, loadMore, rows, status, hasNextPage } = usePaging<Row>({ pageSize: 30, keyOf });
   const [text, setText] = useState('');
   const [searchValue, setSearchValue] = useState('');
   const [filterValues, setFilterValues] = useState<FilterValues>({});
@@ -56,10 +57,13 @@ export function usePickList<Row, Params extends object>({
   return {
     rows,
     status,
+    hasNextPage,
     loadMore,
     source,
     text,
     setText,
+    /** Also during the pause after a key, while the rows still answer the text before. */
+    isSearching: status === 'loading' || text !== searchValue,
     isFiltered: filters.filters.some(({ conditions = [] }) => conditions.length > 0),
     setFilterValues,
   };

@@ -40,7 +40,7 @@ export function StatusItem({ icon, label, status }: Label) {
 StatusWrapper.Item = StatusItem;
 
 function colorOf(status = ''): ColorValue {
-  if (status in statusColor) return statusColor[status as Status];
+  if (Object.hasOwn(statusColor, status)) return statusColor[status as Status];
   return processColor(status) ? status : themeColor.text;
 }
 

@@ -1,3 +1,4 @@
+import { choicesOf } from '@/components/Status/choicesOf';
 import type { StatusOption } from '@/components/Status/StatusWrapper';
 import { color } from '@/components/theme';
 import type { Option } from '@/services/types';
@@ -12,11 +13,10 @@ export const auditStates: StatusOption<number>[] = [
   { value: 7, label: '已作废', status: 'disabled', icon: 'a-shidia0shanchu' },
 ];
 
-/** The platform expects filter values as texts. */
-export const auditStateOptions: Option[] = auditStates.map(({ value, label }) => ({
-  value: String(value),
-  label: value === 2 ? '审批中' : label,
-}));
+/** The filter calls one of them by another name. */
+export const auditStateOptions = choicesOf(
+  auditStates.map((state) => (state.value === 2 ? { ...state, label: '审批中' } : state)),
+);
 
 /** By number. */
 export const proofingStateOptions: Option[] = [

@@ -4,20 +4,23 @@ import { WebView } from 'react-native-webview';
 type Props = {
   url: string;
   title: string;
-  /** Told when the page is there, and when it couldn't be loaded. */
-  onLoadEnd: () => void;
+  /** Told when the page is there. */
+  onLoad: () => void;
+  /** Told when it can't be loaded: what the phone shows then is an error of its own, in English. */
+  onFail: () => void;
 };
 
 /** Another web app inside of this one. It fills its parent, and the two know nothing of each other. */
-export function WebPage({ url, title, onLoadEnd }: Props) {
+export function WebPage({ url, title, onLoad, onFail }: Props) {
   return (
     <WebView
       style={styles.page}
       source={{ uri: url }}
       accessibilityLabel={title}
-      onLoadEnd={onLoadEnd}
-      // Left to itself the library logs the address, and with it what may be secret there.
-      onError={() => {}}
+      onLoad={onLoad}
+      // Left to itself the library logs the address too, and with it what may be secret there.
+      onError={onFail}
+      onHttpError={onFail}
     />
   );
 }

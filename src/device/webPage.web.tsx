@@ -1,11 +1,11 @@
 import type * as phone from './webPage';
 
 /** A browser tells of a page that can't be loaded as if it were there. */
-export const WebPage: typeof phone.WebPage = ({ url, title, onLoadEnd }) => (
+export const WebPage: typeof phone.WebPage = ({ url, title, onLoad }) => (
   <iframe
     src={url}
     title={title}
-    onLoad={onLoadEnd}
+    onLoad={onLoad}
     // It can't lead the whole tab elsewhere.
     sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads"
     referrerPolicy="no-referrer"

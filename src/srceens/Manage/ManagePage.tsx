@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Empty } from '@/components/Empty/Empty';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { color, space, text } from '@/components/theme';
 import { WebPage } from '@/device/webPage';
 
@@ -13,12 +14,22 @@ export function ManagePage() {
   const { top } = useSafeAreaInsets();
   // It stays as it is while the page is there: another one would begin the reports anew.
   const [address] = useState(getReportAddress);
-  const [isLoading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (!address) return <Empty content="报表暂不可用" />;
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <WebPage url={address} title="经营报表" onLoadEnd={() => setLoading(false)} />
-      {isLoading && (
+      {state === 'failed' ? (
+        <LoadFailed onRetry={() => setState('loading')} />
+      ) : (
+        <WebPage
+          url={address}
+          title="经营报表"
+          // The server's own error page has loaded, too.
+          onLoad={() => setState((now) => (now === 'failed' ? now : 'loaded'))}
+          onFail={() => setState('failed')}
+        />
+      )}
+      {state === 'loading' && (
         <View style={styles.loading}>
           <ActivityIndicator color={color.primary} />
           <Text style={text.muted}>加载中...</Text>

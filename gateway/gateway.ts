@@ -44,7 +44,7 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
   const log = tell || (() => {});
   const made = new Map<unknown, unknown>();
   const data: Data = (make) => {
-    if (!made.has(make)) made.set(make, make());
+    if (!made.has(make)) made.set(make, make(data));
     return made.get(make) as ReturnType<typeof make>;
   };
   const received: Received[] = [];

@@ -1,7 +1,10 @@
 import type { User } from './data/people';
 
-/** The sample data of one running platform: made when first asked for, then shared and changed. */
-export type Data = <Value>(make: () => Value) => Value;
+/**
+ * The sample data of one running platform: made when first asked for, perhaps from other sample data,
+ * then shared and changed.
+ */
+export type Data = <Value>(make: (data: Data) => Value) => Value;
 
 export type Platform = { data: Data; log: (line: string) => void };
 

@@ -20,8 +20,8 @@ import { hardStyles, styles, type Style } from './styles';
  *
  * `ordersOf` gives the orders of the user's company, `linesOf` their styles one by one. Whatever a
  * feature shows is made from these when it is asked for, and what people do changes these: an order
- * that was just taken then stands in the calendar as well. Records that belong to a style of an order
- * (its production, its deliveries) are found by `OrderedStyle.id`.
+ * that was just taken then stands in the calendar as well. What belongs to a style of an order is found
+ * by `OrderedStyle.id`: its production (`production.ts`) and its deliveries (`deliveries.ts`).
  *
  * ```ts
  * const order = found(ordersOf(data, user), params.id, '采购单');

@@ -27,12 +27,21 @@ export type DialogProps = {
 type Props = Omit<DialogProps, 'handleConfirm' | 'children'> & {
   /** From each side of the screen. */
   margin: number;
+  isTitleCentred?: boolean;
   label?: string;
   children: (close: () => void) => ReactNode;
 };
 
 /** The card in the middle of a dimmed screen. */
-export function DialogFrame({ title, label, margin, modalStyle, children, ...layer }: Props) {
+export function DialogFrame({
+  title,
+  isTitleCentred,
+  label,
+  margin,
+  modalStyle,
+  children,
+  ...layer
+}: Props) {
   return (
     <ModalLayer
       {...layer}
@@ -42,7 +51,7 @@ export function DialogFrame({ title, label, margin, modalStyle, children, ...lay
     >
       {(close) => (
         <>
-          {Boolean(title) && <TitleRow title={title!} onClose={close} />}
+          {Boolean(title) && <TitleRow title={title!} isCentred={isTitleCentred} onClose={close} />}
           {children(close)}
         </>
       )}

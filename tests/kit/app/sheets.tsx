@@ -10,17 +10,21 @@ import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
 import { FixedHeightPopUp } from '@/components/Sheet/FixedHeightPopUp';
+import { InputModal } from '@/components/Sheet/InputModal';
 import { maxHeight, PopUp } from '@/components/Sheet/PopUp';
 import { color, fontSize, radius, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 
-type Open = 'remark' | 'long' | 'fixed' | 'name' | 'question' | 'delete' | null;
+type Open =
+  'remark' | 'long' | 'fixed' | 'name' | 'nickname' | 'reason' | 'question' | 'delete' | null;
 
 const names: Record<NonNullable<Open>, string> = {
   remark: '填写备注',
   long: '长内容',
   fixed: '固定高度',
   name: '修改姓名',
+  nickname: '修改备注名',
+  reason: '拒单原因',
   question: '退出登录',
   delete: '删除',
 };
@@ -102,6 +106,21 @@ export default function Sheets() {
           <TextInput aria-label="姓名" defaultValue="林晓" style={styles.field} />
         </View>
       </CenterModal>
+      <InputModal
+        title="修改备注名"
+        value="华东面料"
+        visible={open === 'nickname'}
+        onClose={close}
+        onOk={(text) => Toast.success(text)}
+      />
+      <InputModal
+        isLong
+        title="拒单原因"
+        placeholder="请输入拒单原因"
+        visible={open === 'reason'}
+        onClose={close}
+        onOk={refuse}
+      />
       <ConfirmModal visible={open === 'question'} onClose={close} handleConfirm={close}>
         请确认是否需要退出
       </ConfirmModal>

@@ -1,4 +1,4 @@
-import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useIsFocused, useRoute } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -37,12 +37,16 @@ export function ScanHeader({ isBarPressable = false }: Props) {
     if (token) userStore.getState().getLoginInfo().catch(console.error);
   }, [token]);
 
-  const { flag } = useLocalSearchParams<{ flag?: string }>();
-  const isBackFromReview = useIsFocused() && flag === 'openScan';
+  // Every arrival brings new parameters. They stay with the tab, which may be left and come back to.
+  const { params } = useRoute();
+  const answered = useRef<object>(undefined);
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused || !isFromReview(params) || params === answered.current) return;
+    answered.current = params;
     // After a reload of the page there is no scanned order to come back to.
-    if (isBackFromReview && proofingScanStore.getState().scanDetail) progress.current?.open();
-  }, [isBackFromReview]);
+    if (proofingScanStore.getState().scanDetail) progress.current?.open();
+  }, [isFocused, params]);
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const takeCode = (code: string) => {
@@ -79,6 +83,9 @@ export function ScanHeader({ isBarPressable = false }: Props) {
     </View>
   );
 }
+
+const isFromReview = (params: object | undefined) =>
+  params !== undefined && 'flag' in params && params.flag === 'openScan';
 
 const styles = StyleSheet.create({
   header: {

@@ -1,5 +1,11 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ReviewRecord } from '@/srceens/ProofingWork/review/ReviewRecord';
 
 export default function ReviewRecordRoute() {
-  return <Placeholder name="ReviewRecord" />;
+  const { proofingOrderId, raId } = useLocalSearchParams<{
+    proofingOrderId: string;
+    raId: string;
+  }>();
+  return <ReviewRecord key={proofingOrderId} proofingOrderId={proofingOrderId} raId={raId} />;
 }

@@ -1,0 +1,32 @@
+import { useStore } from 'zustand';
+
+import { ProofingBaseInfo } from '@/business/ProofingScan/ProofingBaseInfo';
+import {
+  postProofingOrderBasicData,
+  type ArchiveDto,
+  type ProofingOrderBasicData,
+} from '@/services/developecenter/proofingOrder';
+import { proofingScanStore } from '@/store/proofingScanStore';
+import { addressOf } from '@/utils/addressOf';
+import { useLoad } from '@/utils/useLoad';
+
+/** The order that a page is about. Nobody need have scanned it. */
+export function OrderHeader({ proofingOrderId }: { proofingOrderId: string }) {
+  const scanned = useStore(proofingScanStore, ({ scanDetail }) => scanDetail?.archiveDto);
+  const isScanned = scanned?.poId === proofingOrderId;
+  const { data } = useLoad(postProofingOrderBasicData, isScanned ? null : { proofingOrderId });
+  return <ProofingBaseInfo order={isScanned ? scanned : data && toArchive(data)} />;
+}
+
+function toArchive({ id, proofingOrder, basicData }: ProofingOrderBasicData): ArchiveDto {
+  return {
+    poId: id,
+    poCode: proofingOrder?.proofingCode,
+    templateTypeName: proofingOrder?.templateTypeName,
+    raId: basicData?.id ?? '',
+    raCode: basicData?.sampleCode,
+    raName: basicData?.sampleName,
+    designer: basicData?.designer,
+    imgUrl: addressOf(basicData?.image),
+  };
+}

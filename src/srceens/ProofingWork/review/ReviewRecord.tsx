@@ -1,0 +1,117 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
+import { Toast } from '@/components/Toast/Toast';
+import { color, radius, space, text } from '@/components/theme';
+import {
+  postResearchArchiveReviewBatchDelete,
+  postResearchArchiveReviewGetRecords,
+  type ReviewRecordDto,
+} from '@/services/developecenter/researchArchiveReview';
+import { useLoad } from '@/utils/useLoad';
+
+import { leaveReview } from '../leaveReview';
+import { OrderHeader } from '../OrderHeader';
+import { ReviewEntry } from './ReviewEntry';
+import { ReviewRecordDetailModal } from './ReviewRecordDetailModal';
+
+type Props = { proofingOrderId: string; raId: string };
+
+/** What has been said of the sample of an order so far. */
+export function ReviewRecord({ proofingOrderId, raId }: Props) {
+  const load = useLoad(
+    postResearchArchiveReviewGetRecords,
+    { researchArchiveId: raId, proofingOrderId },
+    { refreshOnReturn: true },
+  );
+  const [shown, setShown] = useState<ReviewRecordDto | null>(null);
+  const [toDelete, setToDelete] = useState<ReviewRecordDto | null>(null);
+
+  const edit = (orderId: string, researchArchiveId: string, recordId: string) =>
+    router.push({
+      pathname: '/proofing/sampleReview/[id]',
+      params: {
+        id: orderId,
+        proofingOrderId: orderId,
+        raId: researchArchiveId,
+        recordId,
+        type: 'edit',
+      },
+    });
+  const remove = async ({ recordId }: ReviewRecordDto) => {
+    await postResearchArchiveReviewBatchDelete({ recordIds: [recordId] });
+    Toast.success('删除成功');
+    setToDelete(null);
+    setShown(null);
+    await load.reload();
+  };
+  return (
+    <Layout
+      scroll={false}
+      leftExtra={<BackIcon onPress={() => leaveReview(proofingOrderId)} />}
+      centerExtra={
+        <Text role="heading" style={text.title}>
+          评审记录
+        </Text>
+      }
+    >
+      <View style={styles.order}>
+        <OrderHeader proofingOrderId={proofingOrderId} />
+      </View>
+      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+        <Loaded load={load}>
+          {(reply) => {
+            const records = reply?.records ?? [];
+            if (records.length === 0) return <Empty />;
+            return records.map((record, index) => (
+              <ReviewEntry
+                key={record.recordId}
+                record={record}
+                isLast={index === records.length - 1}
+                onEdit={() =>
+                  edit(record.proofingOrderId, reply?.researchArchiveId ?? raId, record.recordId)
+                }
+                onDelete={() => setToDelete(record)}
+                onOpen={() => setShown(record)}
+              />
+            ));
+          }}
+        </Loaded>
+      </ScrollView>
+      <ReviewRecordDetailModal
+        curReview={shown}
+        onClose={() => setShown(null)}
+        onEdit={({ recordId }) => {
+          setShown(null);
+          edit(proofingOrderId, raId, recordId);
+        }}
+        onDelete={setToDelete}
+      />
+      <ConfirmModal
+        type="delete"
+        message={shown ? '确定删除此评审记录?' : '是否需要删除该评审数据'}
+        visible={toDelete !== null}
+        onClose={() => setToDelete(null)}
+        handleConfirm={() => toDelete && remove(toDelete)}
+      />
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  order: { paddingHorizontal: space.m },
+  list: {
+    marginHorizontal: space.m,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  // The pictures overhang the line.
+  content: { flexGrow: 1, padding: space.m, paddingLeft: space.xl + space.s },
+});

@@ -1,5 +1,9 @@
 import type { StoredFile } from '@/services/types';
 
+import type { Data } from '../platform';
+import { found } from '../records';
+import { id } from './sample';
+
 type StoredObject = { type: string; bytes: Buffer };
 
 /** What was put into the object storage, by key. */
@@ -7,3 +11,21 @@ export const storedObjects = () => new Map<string, StoredObject>();
 
 /** The files that the platform was told of. */
 export const files = (): StoredFile[] => [];
+
+/** A drawn picture (`/pictures/…`) as a file of its owner's. */
+export const storedPicture = (ownerId: string, url: string, fileName: string): StoredFile => ({
+  id: id('file', ownerId, fileName),
+  externalUrl: '/pictures/',
+  filePath: url.replace('/pictures/', ''),
+  fileName,
+});
+
+/** The files that a record is saved with, by their ids: uploaded ones and those that it had before. */
+export const filesOf = (
+  data: Data,
+  fileIds: readonly string[] = [],
+  before: readonly StoredFile[] | null = [],
+): StoredFile[] => {
+  const known = [...data(files), ...(before ?? [])];
+  return fileIds.map((fileId) => found(known, fileId, '附件'));
+};

@@ -7,6 +7,7 @@ import type {
 import type { SizeInstructeSize } from '@/services/developecenter/standardInfoPackage';
 import type { StoredFile } from '@/services/types';
 
+import { storedPicture } from './files';
 import { chanceOf } from './proofingSkus';
 import { at, id } from './sample';
 
@@ -17,12 +18,8 @@ const isWritten = ({ auditState }: ProofingOrderListItem) => auditState !== 0;
 
 const day = (days: number, clock: string) => `${at(days, '12:00').slice(0, 10)} ${clock}:00`;
 
-const picture = (order: ProofingOrderListItem, fileName: string, path?: string): StoredFile => ({
-  id: id('file', order.id, fileName),
-  externalUrl: '/pictures/',
-  filePath: path ?? (order.imgUrl ?? '').replace('/pictures/', ''),
-  fileName,
-});
+const picture = (order: ProofingOrderListItem, fileName: string, path = order.imgUrl ?? '') =>
+  storedPicture(order.id, path, fileName);
 
 const document = (order: ProofingOrderListItem, fileName: string): StoredFile => ({
   id: id('file', order.id, fileName),

@@ -1,6 +1,7 @@
 import type { StoredFile } from '@/services/types';
 
 import type { Data } from '../platform';
+import { storedPicture } from './files';
 import { piecesOf, type OrderedStyle, type PurchaseOrder } from './purchaseOrders';
 import { at, dayOf, id, pick, shuffle } from './sample';
 
@@ -141,14 +142,7 @@ function firstReports(
       remark: isLast && chance % 3 === 0 ? '两件裁片有色差，已换片重做。' : null,
       files:
         chance % 4 === 0 && style.imgUrl
-          ? [
-              {
-                id: id('file', lineId, end, i),
-                externalUrl: '/pictures/',
-                filePath: style.imgUrl.replace('/pictures/', ''),
-                fileName: `${style.code}现场.svg`,
-              },
-            ]
+          ? [storedPicture(id(lineId, end, i), style.imgUrl, `${style.code}现场.svg`)]
           : [],
     };
   });

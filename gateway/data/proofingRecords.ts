@@ -7,10 +7,11 @@ import type {
 } from '@/services/developecenter/proofingOrder';
 
 import { basicDataId } from './basicData';
+import { storedPicture } from './files';
 import { suppliers } from './partners';
 import { chanceOf, skusOf } from './proofingSkus';
 import { versionOf } from './proofingVersions';
-import { at, id, pick } from './sample';
+import { at, pick } from './sample';
 
 /** A proofing order with all that its detail shows. An order that isn't audited yet says little. */
 export function proofingRecord(order: ProofingOrderListItem): ProofingOrderBasicData {
@@ -78,12 +79,7 @@ function sampleOf(order: ProofingOrderListItem): ProofedSample {
   const supplier = pick(suppliers(), chance >> 6);
   return {
     id: order.raId,
-    image: {
-      id: id('picture', order.raId),
-      externalUrl: '/pictures/',
-      filePath: (order.imgUrl ?? '').replace('/pictures/', ''),
-      fileName: `${order.sampleCode}.svg`,
-    },
+    image: storedPicture(order.raId, order.imgUrl ?? '', `${order.sampleCode}.svg`),
     sampleName: order.sampleName,
     sampleCode: order.sampleCode,
     source: pick(['自主设计', '自主设计', '供应商推款', '买手选样'], chance),

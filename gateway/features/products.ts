@@ -4,6 +4,7 @@ import type {
   StyleSizeInstructe,
 } from '@/services/developecenter/standardInfoPackage';
 
+import { storedPicture } from '../data/files';
 import { processInstruction, sizeInstruction, sizesOf } from '../data/instructions';
 import { bomOf } from '../data/orderMaterials';
 import { brand, type User } from '../data/people';
@@ -25,14 +26,6 @@ export const products: Feature = ({ data }) => {
     ordersOf(data, user)
       .filter((order) => order.styles.some((line) => line.style.id === style.id))
       .map(({ supplier }) => supplier.id);
-
-  const pictureOf = ({ code, imgUrl }: Style, objId: string) => ({
-    id: id('picture', objId),
-    objId,
-    externalUrl: '/pictures/',
-    filePath: imgUrl.replace('/pictures/', ''),
-    fileName: `${code}.svg`,
-  });
 
   return {
     'POST /api/developecenter/product/page-query-product': ({
@@ -73,7 +66,12 @@ export const products: Feature = ({ data }) => {
         productCode: style.code,
         productName: style.name,
         // The colours' own pictures come with the style's.
-        files: style.imgUrl ? [...colors, style].map((owner) => pictureOf(style, owner.id)) : null,
+        files: style.imgUrl
+          ? [...colors, style].map(({ id: objId }) => ({
+              ...storedPicture(objId, style.imgUrl, `${style.code}.svg`),
+              objId,
+            }))
+          : null,
         productSkcs: colors,
         productSkus: skus.map((sku) => ({
           id: sku.id,
@@ -108,7 +106,13 @@ export const products: Feature = ({ data }) => {
       const order = writtenOrderOf(data, params.productId);
       const lines = order ? bomOf(data, order) : [];
       return {
-        treeList: lines.map((line, i) => ({ ...line, loss: line.range ? 0.07 : i % 2 ? null : 0 })),
+        treeList: lines.map((line, i) => ({
+          mtTypeCode: line.mtTypeName === '面料' ? 'ML' : 'FL',
+          mtTypeName: line.mtTypeName,
+          useTypeId: id('basic data', 'UseType', i === 0 ? '主料' : (line.mtTypeName ?? '')),
+          range: line.range,
+          loss: line.range ? 0.07 : null,
+        })),
       };
     },
   };

@@ -6,11 +6,10 @@ import type {
   postResearchArchiveReviewSave,
   ReviewRecordDto,
 } from '@/services/developecenter/researchArchiveReview';
-import type { StoredFile } from '@/services/types';
 import type { SampleInOrderRequest } from '@/services/warehousecenter/sampleWarehouseInOutOrder';
 
 import { basicData } from '../data/basicData';
-import { files as uploads } from '../data/files';
+import { filesOf } from '../data/files';
 import { brand, colleagues } from '../data/people';
 import { proofingOrders, proofingOrdersOf, states } from '../data/proofingOrders';
 import {
@@ -61,7 +60,6 @@ export const proofingReviews: Feature = ({ data }) => {
       const staff = colleagues(data, call.user);
       const person = staff.find((member) => member.id === form.reviewerUserId);
       const department = staff.find(({ orgList }) => departmentId(orgList) === form.reviewDeptId);
-      const known: StoredFile[] = [...data(uploads), ...(before?.files ?? [])];
       const record: ReviewRecordDto = {
         recordId: recordId ?? id('review', proofingOrderId, now(), records.length),
         proofingOrderId,
@@ -71,7 +69,7 @@ export const proofingReviews: Feature = ({ data }) => {
         reviewDeptId: form.reviewDeptId,
         reviewDeptName: department?.orgList,
         reviewOpinion: form.reviewOpinion,
-        files: form.files?.map((fileId) => found(known, fileId, '附件')),
+        files: filesOf(data, form.files, before?.files),
         radio,
       };
       if (before) records.splice(records.indexOf(before), 1, record);

@@ -37,22 +37,43 @@ const walls = (folder, shared = []) =>
       message: 'What two features need belongs to a floor below them.',
     }));
 
+const buttons = [
+  {
+    selector: 'ImportSpecifier[imported.name=/^Touchable/]',
+    message: 'A phone’s screen reader finds no button in it: take `Pressable`.',
+  },
+  {
+    selector: 'JSXOpeningElement[name.name="Pressable"] JSXAttribute[name.name="hitSlop"]',
+    message: 'A browser ignores `hitSlop`: take `SmallPressable`.',
+  },
+];
+
+/**
+ * The oldest browsers are iOS 15.4 and Chrome 94. They know ES2022, and the compiler reports whatever is
+ * newer (`lib` in tsconfig.json). This is what they or the phones' own engine lack of it.
+ */
+const engines = [
+  {
+    selector:
+      'MemberExpression[object.name="Intl"][property.name=/^(PluralRules|ListFormat|RelativeTimeFormat|Segmenter|DisplayNames)$/]',
+    message: 'Phones have no such part of Intl.',
+  },
+  {
+    selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
+    message: 'Safari before 16.4 stops at a regular expression that looks behind.',
+  },
+  {
+    selector: 'NewExpression[callee.name="Date"] > Literal[value=/\\//]',
+    message: 'Phones read dates with dashes only.',
+  },
+];
+
 module.exports = defineConfig([
   expo,
   {
     rules: {
       'import/no-named-as-default-member': 'off',
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: 'ImportSpecifier[imported.name=/^Touchable/]',
-          message: 'A phone’s screen reader finds no button in it: take `Pressable`.',
-        },
-        {
-          selector: 'JSXOpeningElement[name.name="Pressable"] JSXAttribute[name.name="hitSlop"]',
-          message: 'A browser ignores `hitSlop`: take `SmallPressable`.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...buttons],
       'import/no-restricted-paths': [
         'error',
         {
@@ -66,7 +87,11 @@ module.exports = defineConfig([
       ],
     },
   },
-  { files: ['jest.setup.js'], languageOptions: { globals: { jest: 'readonly' } } },
+  { files: ['src/**'], rules: { 'no-restricted-syntax': ['error', ...buttons, ...engines] } },
+  {
+    files: ['jest.setup.js', 'tests/phone/setup.js'],
+    languageOptions: { globals: { jest: 'readonly' } },
+  },
   // Playwright hands its fixtures on through a function called `use`, which is no hook.
   {
     files: ['tests/**'],

@@ -118,7 +118,7 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
     received,
     /** The last body sent to an operation, which is named by the end of its path. */
     sent: (operation: string) =>
-      received.findLast(({ path }) => path.endsWith(`/${operation}`))?.body,
+      received.filter(({ path }) => path.endsWith(`/${operation}`)).at(-1)?.body,
     data,
     on: api.on,
     close: () =>

@@ -125,7 +125,7 @@ test('materials are marked as complete, and a refusal leaves the mark', async ({
   platform,
 }) => {
   await openTab(page, platform, '物料开发');
-  const sent = () => platform.received.findLast(({ method }) => method === 'POST')?.body;
+  const sent = () => platform.received.filter(({ method }) => method === 'POST').at(-1)?.body;
   await page.getByRole('button', { name: '物料齐备', exact: true }).tap();
   await expect(page.getByText('物料齐备操作人: 林晓')).toBeVisible();
   expect(sent()).toMatchObject({ mtDevIsReady: 0 });

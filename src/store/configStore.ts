@@ -25,7 +25,9 @@ export const configStore = createStore<ConfigState>((_set, get) => ({
   menuList: [],
   projectConfig: { baseUrl: settings.baseUrl, environmentType: settings.environmentType },
   getHeaderSystemId: (key) =>
-    get().menuList.findLast((system) => system.systemProductKey === key)?.systemId ?? '',
+    get()
+      .menuList.filter((system) => system.systemProductKey === key)
+      .at(-1)?.systemId ?? '',
   findSystems: async () => {},
   // The configuration is the build's own; a platform that hands one out would be asked here.
   getProjectConfig: async () => {},

@@ -40,7 +40,7 @@ test('has no more than three levels, each in the order of the codes, and no id t
   expect(new Set(all.map(({ id }) => id)).size).toBe(all.length);
   for (const nodes of [administrativeDivisions, ...all.map(({ children = [] }) => children)]) {
     const codes = nodes.map(({ code }) => code);
-    expect(codes).toEqual(codes.toSorted());
+    expect(codes).toEqual([...codes].sort());
   }
   expect(all.filter(({ type, isLeaf }) => type === 3 && !isLeaf)).toEqual([]);
   const municipalities = all.filter(({ isMunicipalities }) => isMunicipalities);

@@ -38,7 +38,9 @@ export const toastLayer = createLayer<ReactNode>();
 
 /** The one that was opened last, whichever was drawn again last. */
 export const topmostOf = (sheets: Placed<Sheet>) =>
-  Object.keys(sheets).findLast((key) => sheets[key].state === 'open');
+  Object.keys(sheets)
+    .filter((key) => sheets[key].state === 'open')
+    .at(-1);
 
 /** The toasts' layer, from the moment in which it can be seen. */
 export const PortalRef: { current: Portal | null } = { current: null };

@@ -41,10 +41,8 @@ export function useTabbedScroll(tabs: TabTitle[], { covered = 0, initialIndex = 
     },
     onScrolled: (offset: number) => {
       if (isHeld.current) return;
-      const index = tabs.findLastIndex(
-        ({ key }) => tops.current[key] - covered - tolerance <= offset,
-      );
-      setActiveIndex(Math.max(0, index));
+      const passed = tabs.map(({ key }) => tops.current[key] - covered - tolerance <= offset);
+      setActiveIndex(Math.max(0, passed.lastIndexOf(true)));
     },
     /** For the scroll view itself. */
     scrollProps: {

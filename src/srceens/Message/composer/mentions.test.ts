@@ -31,7 +31,7 @@ function read(sketch: string) {
 
 /** The way back, without the caret. */
 function sketch({ displayText, mentions }: EditorValue): string {
-  return mentions.toReversed().reduce((text, { start, name }) => {
+  return [...mentions].reverse().reduce((text, { start, name }) => {
     const end = start + 1 + name.length;
     expect(text.slice(start, end)).toBe(`@${name}`);
     return `${text.slice(0, start)}[${name}]${text.slice(end)}`;

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text, View, type FlatListProps } from 'react-native';
+
+import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
+import { color, space, text } from '@/components/theme';
+import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+
+import { Count } from '../Tiles';
+import type { IssuePick } from './reviewValues';
+
+type Props = {
+  types: BasicDataItem[];
+  /** The kind that was tapped; null while the sheet is closed. */
+  typeId: string | null;
+  picks: IssuePick[];
+  onChange: (picks: IssuePick[]) => void;
+  /** Both answers take the picks over. */
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+/** The kinds of issue on the left, the issues of one of them on the right. */
+export function DescModal({ typeId, onConfirm, onClose, ...columns }: Props) {
+  return (
+    <BottomSheetModal title="选择问题描述" visible={typeId !== null} onClose={onClose}>
+      {typeId !== null && <Columns firstType={typeId} {...columns} />}
+      <SheetFooter
+        cancelText="取消"
+        onCancel={onConfirm}
+        confirmText="确定"
+        confirmIcon="a-tongyongaHduigou"
+        onConfirm={onConfirm}
+      />
+    </BottomSheetModal>
+  );
+}
+
+type ColumnsProps = Pick<Props, 'types' | 'picks' | 'onChange'> & { firstType: string };
+
+function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
+  const [typeId, setTypeId] = useState(firstType);
+  const type = types.find(({ id }) => id === typeId);
+  const issues = (type?.attachedBasicData ?? [])
+    .map((row) => row.attachedBasicData)
+    .filter(({ basicDataStatus }) => basicDataStatus === 1);
+
+  const isPicked = (issueId: string) =>
+    picks.some(([type, issue]) => type === typeId && issue === issueId);
+  const toggle = (issueId: string) =>
+    onChange(
+      isPicked(issueId)
+        ? picks.filter(([type, issue]) => type !== typeId || issue !== issueId)
+        : [...picks, [typeId, issueId]],
+    );
+  return (
+    <View style={styles.columns}>
+      <FlatList
+        {...column}
+        data={types}
+        style={styles.types}
+        renderItem={({ item: { id, basicDataName } }) => {
+          const count = picks.filter(([type]) => type === id).length;
+          return (
+            <Pressable
+              role="tab"
+              aria-selected={id === typeId}
+              onPress={() => setTypeId(id)}
+              style={[styles.row, id === typeId && styles.current]}
+            >
+              <Text numberOfLines={2} style={styles.type}>
+                {basicDataName}
+              </Text>
+              <Count value={count} />
+            </Pressable>
+          );
+        }}
+      />
+      <FlatList
+        {...column}
+        data={issues}
+        style={styles.issues}
+        renderItem={({ item: { id, basicDataName } }) => (
+          <Pressable
+            role="checkbox"
+            aria-checked={isPicked(id)}
+            onPress={() => toggle(id)}
+            style={styles.row}
+          >
+            <Text style={isPicked(id) ? text.link : text.body}>{basicDataName}</Text>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const column: Omit<FlatListProps<BasicDataItem>, 'data' | 'renderItem'> = {
+  keyExtractor: ({ id }) => id,
+  getItemLayout: (_data, index) => ({ index, length: 48, offset: 48 * index }),
+  initialNumToRender: 8,
+};
+
+const styles = StyleSheet.create({
+  columns: { flexDirection: 'row', height: 350 },
+  types: { flexGrow: 0, width: 120, backgroundColor: color.background },
+  issues: { flex: 1 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs,
+    height: 48,
+    paddingHorizontal: space.m,
+  },
+  current: { backgroundColor: color.white },
+  type: { ...text.body, lineHeight: 18, flexShrink: 1 },
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+
+import { Card } from '@/components/Card/Card';
+import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+
+import { Tile, Tiles } from '../Tiles';
+import { DescModal } from './DescModal';
+import { groupIssues, type ReviewValues } from './reviewValues';
+
+/** What is wrong with the sample, kind by kind. */
+export function IssueCard({ types }: { types: BasicDataItem[] }) {
+  const {
+    field: { value: issues, onChange },
+  } = useController<ReviewValues, 'issues'>({ name: 'issues' });
+  // What is picked counts once the sheet is answered. If it is just closed, it opens with it again.
+  const [picks, setPicks] = useState(issues);
+  const [typeId, setTypeId] = useState<string | null>(null);
+  return (
+    <Card title="问题描述">
+      <Tiles>
+        {types.map(({ id, basicDataName }) => {
+          const count = issues.filter(([type]) => type === id).length;
+          return (
+            <Tile
+              key={id}
+              label={basicDataName}
+              isActive={count > 0}
+              count={count}
+              onPress={() => setTypeId(id)}
+            />
+          );
+        })}
+      </Tiles>
+      <DescModal
+        types={types}
+        typeId={typeId}
+        picks={picks}
+        onChange={setPicks}
+        onConfirm={() => {
+          onChange(groupIssues(picks));
+          setTypeId(null);
+        }}
+        onClose={() => setTypeId(null)}
+      />
+    </Card>
+  );
+}

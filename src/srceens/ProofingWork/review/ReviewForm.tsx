@@ -1,0 +1,138 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { FormProvider, useController, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useUserId } from '@/components/Avatar/useUserId';
+import { Card } from '@/components/Card/Card';
+import { Loaded } from '@/components/Empty/Loaded';
+import { FormItem } from '@/components/Form/FormItem';
+import { ImagePicker } from '@/components/ImagePicker/ImagePicker';
+import { panel, space } from '@/components/theme';
+import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
+import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+
+import { OrderHeader } from '../OrderHeader';
+import { Tile, Tiles } from '../Tiles';
+import { useLateDefaults } from '../useLateDefaults';
+import { IssueCard } from './IssueCard';
+import { ReviewFooter } from './ReviewFooter';
+import { toValues, type ReviewPlace, type ReviewValues } from './reviewValues';
+import type { ReviewOptions } from './useReviewOptions';
+
+type Props = { place: ReviewPlace; options: ReviewOptions; record?: ReviewRecordDto };
+
+export function ReviewForm({ place, options, record }: Props) {
+  const userId = useUserId();
+  const results = enabled(options.results.data);
+  const departments = options.departments.data ?? [];
+  const users = (options.users.data ?? []).filter(({ isEnabled }) => isEnabled);
+
+  const [defaultValues] = useState(() => (record ? toValues(record) : newReview()));
+  const form = useForm<ReviewValues>({ defaultValues });
+  useLateDefaults(
+    form,
+    record
+      ? {}
+      : {
+          reviewResultId: results[0]?.id,
+          reviewDeptId: departments[0]?.id,
+          reviewerUserId: userId,
+        },
+  );
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <OrderHeader proofingOrderId={place.proofingOrderId} />
+        <Card title="评审结果">
+          <Loaded load={options.results}>{() => <ResultTiles results={results} />}</Loaded>
+          <FormItem
+            name="reviewerDate"
+            title="评审日期"
+            componentType="picker"
+            showTime
+            required
+            showBorder
+          />
+          <FormItem
+            name="reviewDeptId"
+            title="责任部门"
+            componentType="select"
+            options={departments.map(({ id, orgName }) => ({ value: id, label: orgName }))}
+            showBorder
+          />
+          <FormItem
+            name="reviewerUserId"
+            title="评审人"
+            componentType="select"
+            options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
+          />
+        </Card>
+        <IssueCard types={enabled(options.issueTypes.data)} />
+        <Card title="评审建议">
+          <FormItem name="reviewOpinion" componentType="textArea" placeholder="说说你的建议" />
+        </Card>
+        <Card title="上传附件" cardStyle={styles.files}>
+          <Files />
+        </Card>
+        <View style={styles.switches}>
+          <FormItem
+            name="isGenerateQualifiedSample"
+            title="生成合格样"
+            componentType="switch"
+            showBorder
+          />
+          <FormItem
+            name="isQualifiedTransfromProduct"
+            title="评审后,自动转大货"
+            componentType="switch"
+            showBorder
+          />
+          <FormItem name="isFinal" title="作为最终评审,并结束" componentType="switch" />
+        </View>
+      </ScrollView>
+      <ReviewFooter place={place} results={results} isWaiting={options.results.isLoading} />
+    </FormProvider>
+  );
+}
+
+const newReview = (): ReviewValues => ({
+  reviewerDate: dayjs().format(DATE_TIME_FORMAT),
+  issues: [],
+});
+
+const enabled = (rows: BasicDataItem[] | null | undefined) =>
+  (rows ?? []).filter(({ basicDataStatus }) => basicDataStatus === 1);
+
+function ResultTiles({ results }: { results: BasicDataItem[] }) {
+  const {
+    field: { value, onChange },
+  } = useController<ReviewValues, 'reviewResultId'>({ name: 'reviewResultId' });
+  return (
+    <Tiles>
+      {results.map(({ id, basicDataName }) => (
+        <Tile
+          key={id}
+          isOnly
+          label={basicDataName}
+          isActive={id === value}
+          onPress={() => onChange(id)}
+        />
+      ))}
+    </Tiles>
+  );
+}
+
+function Files() {
+  const {
+    field: { value, onChange },
+  } = useController<ReviewValues, 'files'>({ name: 'files' });
+  return <ImagePicker mode="list" imgList={value} onChange={onChange} />;
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m, paddingTop: 0 },
+  files: { paddingBottom: space.m },
+  switches: { ...panel, paddingHorizontal: space.m },
+});

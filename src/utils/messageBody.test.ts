@@ -44,6 +44,8 @@ test.each([
   // What was typed as a tag or as a reference is text.
   ['&lt;img&gt; &amp;lt;', '<img> &lt;'],
   [null, ''],
+  [`<p style="${'a'.repeat(5e6)}">一`, ''],
+  [`一${'<'.repeat(5e6)}`, '一'],
 ])('preview of %p', (body, text) => {
   expect(previewText(body)).toBe(text);
 });

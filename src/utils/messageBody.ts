@@ -34,7 +34,17 @@ function attachment({ url, filename, type }: StoredFile): string {
   return `<a href="${address}" target="_blank">${name}</a>`;
 }
 
+/** A line shows less of any text; markup may stand before it. */
+const longestPreview = 3000;
+
 /** What a list shows of a message: one line of plain text. */
 export function previewText(body: unknown): string {
-  return unescape(transformMessageTitle(body).replaceAll('&nbsp;', ' '));
+  return unescape(transformMessageTitle(firstPart(body)).replaceAll('&nbsp;', ' '));
+}
+
+/** Not a whole message of megabytes, and no half tag at the end. */
+function firstPart(body: unknown): unknown {
+  if (typeof body !== 'string' || body.length <= longestPreview) return body;
+  const part = body.slice(0, longestPreview);
+  return part.lastIndexOf('<') > part.lastIndexOf('>') ? `${part}>` : part;
 }

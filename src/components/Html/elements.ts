@@ -25,16 +25,16 @@ const italic: TextStyle = { fontStyle: 'italic' };
 const underlined: TextStyle = { textDecorationLine: 'underline' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
-export const textStyles: Record<string, TextStyle | undefined> = {
-  b: bold,
-  strong: bold,
-  th: bold,
-  i: italic,
-  em: italic,
-  u: underlined,
-  ins: underlined,
-  s: struck,
-  strike: struck,
-  del: struck,
-  a: { color: color.primary },
-};
+export const textStyles = new Map<string, TextStyle>([
+  ['b', bold],
+  ['strong', bold],
+  ['th', bold],
+  ['i', italic],
+  ['em', italic],
+  ['u', underlined],
+  ['ins', underlined],
+  ['s', struck],
+  ['strike', struck],
+  ['del', struck],
+  ['a', { color: color.primary }],
+]);

@@ -99,3 +99,18 @@ test('a style can neither hide, move nor cover anything, nor load a picture', ()
     'fontSize',
   ]);
 });
+
+const data = `data:image/png;base64,${'A'.repeat(200_000)}`;
+
+test.each([
+  { name: 'many elements', html: '<p>一</p>'.repeat(10_000), last: '…' },
+  { name: 'deep elements', html: `${'<div>'.repeat(100_000)}一`, last: '…' },
+  { name: 'a long text', html: '一二 '.repeat(2_000_000), last: '…' },
+  { name: 'half a tag', html: `一${'<a b="'.repeat(1_000_000)}`, last: '一' },
+  { name: 'a picture written out before the text', html: `<img src="${data}">一`, last: '一' },
+])('of $name it draws as much as a phone can', ({ html, last }) => {
+  const texts = show(parseHtml(html));
+  expect(texts.length).toBeLessThan(2000);
+  expect(texts.join('').length).toBeLessThan(110_000);
+  expect(texts.at(-1)!.endsWith(last)).toBe(true);
+});

@@ -12,9 +12,13 @@ import {
   getTextStyle,
   getWebAddress,
 } from './safeValues';
+import { shorten } from './shorten';
 import type { Block, Cell, Media, Paragraph } from './types';
 
 type Attributes = Record<string, string>;
+
+/** A browser's time for a line grows with the square of its length: 30,000 characters took it seconds. */
+const longLine = /.{2000}/gu;
 
 /** What holds inside of an element. */
 type Scope = {
@@ -29,7 +33,7 @@ type Scope = {
 /**
  * Reads HTML that anybody may have written. What comes out holds only what is named here: texts with
  * a few styles, and pictures, videos and links with an address of the web. Everything else is left
- * out; an unknown element leaves its text.
+ * out; an unknown element leaves its text. Of a text that would freeze the phone it reads the start.
  *
  * With `keepsLines` a line feed breaks the line, as it does in a typed text.
  */
@@ -44,7 +48,8 @@ export function parseHtml(html: string, { keepsLines = false } = {}): Block[] {
   // A table in a cell is mostly there for the layout: its texts just stand below each other.
   const open = { unread: 0, table: 0, cell: 0 };
 
-  const addText = (text: string) => {
+  const addText = (endless: string) => {
+    const text = endless.replace(longLine, '$&\n');
     const { style, href, tag, align, list } = scopes.at(-1)!;
     if (!paragraph) {
       paragraph = { type: 'paragraph', runs: [], tag, align, depth: list?.depth ?? 0, marker };
@@ -76,7 +81,7 @@ export function parseHtml(html: string, { keepsLines = false } = {}): Block[] {
     blocks = cell.blocks;
   };
 
-  readHtml(html, {
+  readHtml(shorten(html), {
     onopentag(name, attributes) {
       if (isUnread(name)) open.unread += 1;
       if (open.unread > 0) return;
@@ -98,7 +103,7 @@ export function parseHtml(html: string, { keepsLines = false } = {}): Block[] {
       const scope = {
         ...outer,
         name,
-        style: { ...outer.style, ...textStyles[name], ...getTextStyle(attributes) },
+        style: { ...outer.style, ...textStyles.get(name), ...getTextStyle(attributes) },
         align: (name === 'center' ? name : getAlignment(attributes)) ?? outer.align,
       };
       if (name === 'a') scope.href = getLink(attributes.href);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { customers } from '../../gateway/data/partners';
+import { fail } from '../../gateway/platform';
 import { button, enterAs, expect, kitTest as test } from '../fixtures';
 
 /** An entry of an open panel. */
@@ -112,4 +113,34 @@ test('"全部筛选" keeps what was chosen, and hands it over when asked to', as
   await button(page, '全部筛选').tap();
   await sheet.getByText('重置').tap();
   await expectQuery(page, 3, ['status1']);
+});
+
+test('a panel opens at what is chosen', async ({ page }) => {
+  const far = entry(page, '新疆维吾尔自治区');
+  await button(page, '所在地').tap();
+  await page.mouse.move(50, 300);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(far).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await far.tap();
+  await entry(page, '不限').tap();
+  await button(page, '新疆维吾尔自治区').tap();
+  await expect(far).toBeInViewport({ ratio: 1 });
+});
+
+test('options that did not come with the screen are asked for again', async ({
+  page,
+  platform,
+}) => {
+  const recover = platform.on('POST /api/infrastructurecenter/basic-data/list-condition', () =>
+    fail(500),
+  );
+  await page.reload();
+  await button(page, '订单类型').tap();
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  recover();
+  await retry.tap();
+  await expect(page.getByRole('checkbox', { name: '返单' })).toBeVisible();
 });

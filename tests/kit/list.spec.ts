@@ -162,6 +162,26 @@ test('keeps its title and its way back when the page is reloaded', async ({ page
   await expect(page.getByRole('link', { name: 'frames' })).toBeVisible();
 });
 
+test('opens with one question, which an operation without conditions gets in plain fields', async ({
+  page,
+  platform,
+}) => {
+  const questions = () =>
+    platform.received.filter(({ path }) => pageList.endsWith(path)).map(({ body }) => body);
+  const always = { pageIndex: 1, sorting: 'creationTime desc', searchType: 0 };
+  await page.goto('/ownHeader?searchValue=衬衫');
+  await expect(row(page, orders[0].proofingCode)).toBeVisible();
+  await button(page, '期望交期').tap();
+  await button(page, '单据状态').tap();
+  await page.getByRole('radio', { name: '审核中' }).tap();
+  const days = { searchDateStart: '2027-02-28T16:00:00Z', searchDateEnd: '2027-05-30T16:00:00Z' };
+  await expect.poll(questions).toEqual([
+    { ...always, pageSize: 30, searchKey: '衬衫' },
+    { ...always, pageSize: 50, searchKey: '衬衫', ...days },
+    { ...always, pageSize: 50, searchKey: '衬衫', ...days, auditState: '2' },
+  ]);
+});
+
 test('does with one row what its state allows, once for two taps', async ({ page, platform }) => {
   const [other] = orders;
   const pending = orders.find(({ auditState }) => auditState === 2)!;

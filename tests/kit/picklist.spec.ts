@@ -24,8 +24,13 @@ test('what was picked before another search is handed over with the rest', async
   await sheet(page).getByText(first.proofingCode).tap();
 
   const asked = platform.received.length;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  platform.on(pageList, async (_, next) => (await isAnswered, next()));
   await sheet(page).getByRole('textbox').pressSequentially(other.proofingCode, { delay: 20 });
   await expect(sheet(page).getByText(first.proofingCode)).toBeHidden();
+  await expect(sheet(page).getByRole('progressbar')).toBeVisible();
+  answer();
   await sheet(page).getByText(other.proofingCode).tap();
   expect(platform.received).toHaveLength(asked + 1);
 

@@ -56,6 +56,7 @@ type Props<Row> = {
   /** Told how far the list is scrolled. */
   getScroll?: (offset: number) => void;
   listStyle?: StyleProp<ViewStyle>;
+  filterBarStyle?: StyleProp<ViewStyle>;
 };
 
 /** A screen with a paged list: search, filters, the rows, and the selection of several. */
@@ -75,6 +76,7 @@ export function BaseList<Row extends object>({
   handleAdd,
   getScroll,
   listStyle,
+  filterBarStyle,
 }: Props<Row>) {
   const paging = usePaging<Row>({
     firstPageSize: 30,
@@ -154,6 +156,7 @@ export function BaseList<Row extends object>({
             modeList={modeList}
             mode={mode}
             handleChangeMode={changeMode}
+            filterBarStyle={filterBarStyle}
             handFilterChange={(values) => {
               setFilterValues((before) => ({ ...before, ...values }));
               endSelection();

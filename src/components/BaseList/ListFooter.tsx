@@ -1,21 +1,21 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { text } from '@/components/theme';
 
 type Props = { hasNextPage: boolean; hasFailed: boolean; loadMore: () => void };
 
 /** Stands below the rows that are there, and says what comes next. */
 export function ListFooter({ hasNextPage, hasFailed, loadMore }: Props) {
-  if (!hasFailed) {
-    return <Text style={styles.footer}>{hasNextPage ? '正在加载中...' : '已经到底了...'}</Text>;
-  }
+  if (hasFailed) return <RetryLine onRetry={loadMore} style={styles.footer} />;
   return (
-    <Pressable role="button" onPress={loadMore}>
-      <Text style={styles.footer}>加载失败，点击重试</Text>
-    </Pressable>
+    <Text style={[styles.footer, styles.text]}>
+      {hasNextPage ? '正在加载中...' : '已经到底了...'}
+    </Text>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { ...text.muted, height: 48, lineHeight: 48, textAlign: 'center' },
+  footer: { height: 48 },
+  text: { ...text.muted, lineHeight: 48, textAlign: 'center' },
 });

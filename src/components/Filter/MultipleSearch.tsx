@@ -5,7 +5,8 @@ import type { FilterValue, MultipleFilter } from '@/components/BaseList/query';
 import { space, text } from '@/components/theme';
 
 import { Chip } from './Chip';
-import { useOptions } from './options';
+import { MissingOptions } from './MissingOptions';
+import { useMissingGroup, useOptions } from './options';
 
 const shortLength = 8;
 
@@ -20,6 +21,7 @@ type Props = {
 
 export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExpand }: Props) {
   const options = useOptions(filter);
+  const missingGroup = useMissingGroup(filter);
   const shown = isExpanded ? options : options.slice(0, shortLength);
   return (
     <View style={styles.group}>
@@ -38,6 +40,7 @@ export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExp
           <Chip label="全部" isChosen={false} onPress={onExpand} style={styles.chip} />
         )}
       </View>
+      {missingGroup && <MissingOptions groupCode={missingGroup} />}
     </View>
   );
 }

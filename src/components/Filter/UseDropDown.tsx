@@ -14,7 +14,8 @@ import { space } from '@/components/theme';
 import { Chip } from './Chip';
 import { Column } from './Column';
 import { DropDownPanel } from './DropDownPanel';
-import { useOptions, type FilterOption } from './options';
+import { MissingOptions } from './MissingOptions';
+import { useMissingGroup, useOptions, type FilterOption } from './options';
 
 type Props = {
   filter: SelectFilter | MultipleFilter;
@@ -26,6 +27,14 @@ type Props = {
 /** The open panel of a filter with options: one to choose, or several. */
 export function UseDropDown({ filter, value, onChange, onClose }: Props) {
   const options = useOptions(filter);
+  const missingGroup = useMissingGroup(filter);
+  if (missingGroup) {
+    return (
+      <DropDownPanel onClose={onClose}>
+        <MissingOptions groupCode={missingGroup} />
+      </DropDownPanel>
+    );
+  }
   if (options.length === 0) return null;
   if (filter.type === 'multiple') {
     return (

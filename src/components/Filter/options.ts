@@ -12,7 +12,7 @@ import { useLoad } from '@/utils/useLoad';
 
 export type FilterOption = Option<FilterValue>;
 
-/** What can be chosen in a filter. Options from basic data appear when `useFilterBaseData` has them. */
+/** What can be chosen in a filter. Options from basic data appear when they have been loaded. */
 export function useOptions(filter: SelectFilter | MultipleFilter): readonly FilterOption[] {
   const { data = [], baseDataKey = '' } = filter;
   const rows = useStore(baseDataStore, ({ baseDataList }) => baseDataList[baseDataKey]) ?? [];
@@ -25,6 +25,13 @@ export function useOptions(filter: SelectFilter | MultipleFilter): readonly Filt
   return [{ label: defaultTitle, value: defaultValue }, ...options];
 }
 
+/** The group of basic data whose entries a filter offers, if there are none yet. */
+export function useMissingGroup(filter: SelectFilter | MultipleFilter): string | undefined {
+  const { data = [], baseDataKey = '' } = filter;
+  const rows = useStore(baseDataStore, ({ baseDataList }) => baseDataList[baseDataKey]) ?? [];
+  return data.length + rows.length > 0 ? undefined : filter.baseDataKey;
+}
+
 /** Loads the groups of basic data that filters name in place of options, all in one request. */
 export function useFilterBaseData(filterData: readonly FilterDefinition[]): void {
   const groups = filterData.flatMap((filter) =>
@@ -33,4 +40,5 @@ export function useFilterBaseData(filterData: readonly FilterDefinition[]): void
   useLoad(loadGroups, groups.length > 0 ? groups : null);
 }
 
-const loadGroups = (groupCodes: string[]) => baseDataStore.getState().getBaseDataList(groupCodes);
+export const loadGroups = (groupCodes: string[]) =>
+  baseDataStore.getState().getBaseDataList(groupCodes);

@@ -12,6 +12,7 @@ const pages: { name: string; href: Href }[] = [
       params: { id: '7', name: '春季评审 50% & #1' },
     } as unknown as Href,
   },
+  { name: '列表，自己的头部和筛选', href: '/ownHeader' as Href },
   { name: '筛选', href: '/filters' as Href },
   { name: '选择列表', href: '/picklist' as Href },
   { name: '快递公司', href: '/delivery' as Href },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
 import { color, radius, text } from '@/components/theme';
@@ -7,9 +7,9 @@ import { color, radius, text } from '@/components/theme';
 type Props = { content?: ReactNode };
 
 /** Fills a page or a list that has nothing to show. */
-export function Empty({ content = '暂无数据' }: Props) {
+export function Empty({ content = '暂无数据', style }: Props & { style?: StyleProp<ViewStyle> }) {
   return (
-    <View style={[styles.ground, styles.fill]}>
+    <View style={[styles.ground, styles.fill, style]}>
       <View style={styles.box}>
         <Image source={require('../../../assets/empty.png')} style={styles.box} />
         <View style={[styles.message, { bottom: 24 }]}>

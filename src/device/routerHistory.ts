@@ -83,6 +83,8 @@ window.addEventListener('popstate', ({ state }) => {
   } else if (place < 0) {
     passGround();
   } else {
+    // The router builds such a page from its address, and all others with it.
+    if (place < index && !pages[place]) pages.length = 0;
     index = place;
     tellRouter?.();
   }

@@ -35,8 +35,11 @@ test('a sheet keeps its place among toasts, dialogs and routes', async ({ page }
   await page.keyboard.press('Escape');
   await expect(question).toBeHidden();
   await expect(remark).toBeVisible();
-  await page.keyboard.press('Escape');
+  // Also from the first page, which has nothing of the app behind it.
+  await page.goBack();
   await expect(sheet).toBeHidden();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a confirmation asks once, tells the refusal and stays open', async ({ page }) => {

@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     alignItems: 'center',
+    // The box is no wider than the rest.
+    paddingHorizontal: '15%',
     pointerEvents: 'none',
   },
   top: { paddingTop: 0.2 * window.height },
@@ -101,7 +103,6 @@ const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
-    maxWidth: 0.7 * window.width,
     borderRadius: radius.m,
     backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },

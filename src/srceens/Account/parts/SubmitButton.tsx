@@ -6,15 +6,15 @@ import { space } from '@/components/theme';
 
 type Props = { onPress: () => void; children: string };
 
-/** Sends the form around it, and is pale while that is under way. */
+/** Sends the form around it. */
 export function SubmitButton({ onPress, children }: Props) {
   const { isSubmitting } = useFormState();
   return (
     <ButtonWrapper
-      aria-busy={isSubmitting}
+      isRunning={isSubmitting}
       onPress={onPress}
       style={styles.place}
-      btnStyle={[styles.face, isSubmitting && styles.busy]}
+      btnStyle={styles.face}
     >
       {children}
     </ButtonWrapper>
@@ -24,5 +24,4 @@ export function SubmitButton({ onPress, children }: Props) {
 const styles = StyleSheet.create({
   place: { marginTop: space.s },
   face: { height: 48 },
-  busy: { opacity: 0.5 },
 });

@@ -1,0 +1,88 @@
+import type { Locator } from '@playwright/test';
+
+import { brand, userId } from '../gateway/data/people';
+import { proofingOrders } from '../gateway/data/proofingOrders';
+import { button, choose, enterAs, expect, test } from './fixtures';
+
+test('an order is assigned by keys alone', async ({ page, platform }) => {
+  const order = platform.data(proofingOrders).find(({ auditState }) => auditState === 3)!;
+  const { keyboard } = page;
+  /** No field is further away than the few that are on the screen. */
+  const tabTo = async (target: Locator, key = 'Tab') => {
+    for (let step = 0; step < 6; step += 1) {
+      await keyboard.press(key);
+      if (await target.evaluate((element) => element === document.activeElement)) return;
+    }
+    await expect(target).toBeFocused({ timeout: 1 });
+  };
+  await enterAs(page, 'linxiao');
+  await page.goto(`/proofing/detail/${order.id}`);
+  await expect(page.getByText(order.proofingCode)).toBeVisible();
+  await button(page, '指派').focus();
+  await keyboard.press('Enter');
+
+  const group = button(page, /^指派组/);
+  await tabTo(group);
+  await keyboard.press('Enter');
+  const wheel = page.getByRole('slider');
+  await tabTo(wheel);
+  await keyboard.press('End');
+  await keyboard.press('ArrowUp');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '裁剪师');
+  await tabTo(button(page, '确定'), 'Shift+Tab');
+  await keyboard.press('Enter');
+  await expect(group).toBeFocused();
+
+  const staff = button(page, /^员工/);
+  await tabTo(staff);
+  await keyboard.press('Enter');
+  const person = page.getByRole('checkbox', { name: '郑凯' });
+  await person.waitFor();
+  await tabTo(person);
+  await keyboard.press('Space');
+  await tabTo(button(page, '确定'), 'Shift+Tab');
+  await keyboard.press('Enter');
+  await expect(staff).toBeFocused();
+
+  await tabTo(button(page, '提交'), 'Shift+Tab');
+  await keyboard.press('Enter');
+  await expect(page.getByText('指派成功！')).toBeVisible();
+  expect(platform.sent('save-assign')).toMatchObject({ linkIds: [userId(brand, '郑凯')] });
+});
+
+test('back closes what is on top, one by one, and then leads back', async ({ page, platform }) => {
+  const order = platform.data(proofingOrders).find(({ auditState }) => auditState === 3)!;
+  await enterAs(page, 'linxiao');
+  // Opened by its address, there is nothing of the app behind it.
+  await page.goto('/proofing');
+  const group = button(page, /^指派组/);
+  const wheel = page.getByRole('slider');
+  const fill = async () => {
+    await button(page, '指派').tap();
+    await choose(page, group, '样衣工');
+    await group.tap();
+    await expect(wheel).toBeInViewport({ ratio: 1 });
+  };
+
+  await page.getByText(order.proofingCode).tap();
+  await fill();
+  await page.goBack();
+  await expect(wheel).toHaveCount(0);
+  await expect(group).toContainText('样衣工');
+  await page.goBack();
+  await expect(group).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/proofing$/);
+
+  // Forward still leads to the page, and a closed sheet leaves nothing to go back from.
+  await page.goForward();
+  await fill();
+  await button(page, '取消').tap();
+  await expect(wheel).toHaveCount(0);
+  await button(page, '返回').last().tap();
+  await expect(group).toHaveCount(0);
+  await page.goBack();
+  await expect(page).toHaveURL(/\/proofing$/);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});

@@ -1,6 +1,8 @@
+import { measureColumn } from './appColumn';
 import { tellBack } from './backPresses';
 import { pressBySpace } from './pressBySpace';
 import { routerHistory } from './routerHistory';
+import { turnTabs } from './turnTabs';
 
 // An import could not be written to.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
@@ -15,3 +17,6 @@ function closeByEscape(event: KeyboardEvent) {
 // Before the text field that has the focus: it keeps the key to itself.
 document.addEventListener('keydown', closeByEscape, true);
 document.addEventListener('keydown', pressBySpace);
+document.addEventListener('keydown', turnTabs);
+
+measureColumn();

@@ -1,21 +1,36 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { TabView, type Route, type TabViewProps } from 'react-native-tab-view';
+import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
 
-import { color } from '@/components/theme';
+import { TabScene } from './TabScene';
 
-/** Builds a scene when its tab is first shown, and no neighbour with it. */
-export function CustomTabView<Tab extends Route>(props: TabViewProps<Tab>) {
-  return <TabView lazy lazyPreloadDistance={0} {...props} renderLazyPlaceholder={Waiting} />;
-}
+type Route = { key: string };
 
-function Waiting() {
+type Props<Tab extends Route> = {
+  navigationState: { index: number; routes: Tab[] };
+  onIndexChange: (index: number) => void;
+  renderScene: (props: { route: Tab }) => ReactNode;
+  /** Stands above the scenes. */
+  renderTabBar?: (props: { jumpTo: (key: string) => void }) => ReactNode;
+  /** False leaves the tab bar as the only way. */
+  swipeEnabled?: boolean;
+  /** How many neighbours on each side are made before anybody turns to them. */
+  lazyPreloadDistance?: number;
+};
+
+/** Pages side by side, turned by a swipe or a tab bar. Each is made when it is first shown. */
+export function CustomTabView<Tab extends Route>({
+  renderScene,
+  renderTabBar = () => null,
+  ...view
+}: Props<Tab>) {
   return (
-    <View style={styles.waiting}>
-      <ActivityIndicator color={color.primary} />
-    </View>
+    <TabView
+      lazy
+      initialLayout={{ width: Dimensions.get('window').width }}
+      {...view}
+      renderTabBar={renderTabBar}
+      renderScene={({ route }) => <TabScene route={route} render={renderScene} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});

@@ -37,6 +37,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
           key={key}
           role="tab"
           aria-selected={index === activeIndex}
+          tabIndex={index === activeIndex ? 0 : -1}
           hitSlop={2}
           onPress={() => onPress(key)}
           onLayout={({ nativeEvent }) => {

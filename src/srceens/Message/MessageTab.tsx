@@ -37,6 +37,7 @@ export function MessageTab() {
             key={title}
             role="tab"
             aria-selected={index === current}
+            tabIndex={index === current ? 0 : -1}
             onPress={() => pager.current?.scrollTo({ x: index * width, animated: false })}
             style={styles.tab}
           >

@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
@@ -15,7 +15,6 @@ const all = { key: 'all', title: '全部' };
 
 /** What the platform has to tell, by kinds. */
 export function More() {
-  const { width } = useWindowDimensions();
   const types = useNoticeTypes();
   const [active, setActive] = useState(all.key);
   const shownTypes = types.filter(({ show, total }) => show && total);
@@ -57,7 +56,6 @@ export function More() {
           </View>
         )}
         onIndexChange={(next) => setActive(routes[next].key)}
-        initialLayout={{ width }}
       />
     </Layout>
   );

@@ -12,6 +12,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Boundary } from '@/components/Empty/Boundary';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, space } from '@/components/theme';
@@ -51,7 +52,7 @@ function TabNavigator({ tabs, ...options }: Props) {
           ({ key }) =>
             opened.includes(key) && (
               <View key={key} style={[styles.page, key !== current && styles.covered]}>
-                {descriptors[key].render()}
+                <Boundary>{descriptors[key].render()}</Boundary>
               </View>
             ),
         )}
@@ -65,6 +66,7 @@ function TabNavigator({ tabs, ...options }: Props) {
               key={name}
               role="tab"
               aria-selected={isOpen}
+              tabIndex={isOpen ? 0 : -1}
               onPress={() => navigation.navigate(name)}
               style={styles.item}
             >

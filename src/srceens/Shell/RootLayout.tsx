@@ -7,6 +7,7 @@ import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
 
+import { PageFrame } from './PageFrame';
 import { useInitQuickAction } from './useInitQuickAction';
 import { useQuickAction } from './useQuickAction';
 import { useSplash } from './useSplash';
@@ -24,7 +25,7 @@ export function RootLayout() {
   return (
     <PortalConfigProvider>
       <AuthProvider>
-        <View style={styles.root} onLayout={onLayout}>
+        <View role="main" style={styles.root} onLayout={onLayout}>
           <StatusBar style="dark" />
           <RootLayoutNav />
         </View>
@@ -46,7 +47,10 @@ const inPlace = { animation: 'none' } as const;
 
 function RootLayoutNav() {
   return (
-    <Stack screenOptions={screenOptions}>
+    <Stack
+      screenOptions={screenOptions}
+      screenLayout={({ children }) => <PageFrame>{children}</PageFrame>}
+    >
       <Stack.Screen name="(search)/search" options={inPlace} />
       <Stack.Screen name="(search)/company" options={inPlace} />
     </Stack>

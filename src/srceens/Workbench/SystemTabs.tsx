@@ -1,5 +1,4 @@
 import { useState, type ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
@@ -13,24 +12,21 @@ type Props = {
 
 /** A tab for each system that the user may work in. */
 export function SystemTabs({ systems, children }: Props) {
-  const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(0);
+  const [chosen, setChosen] = useState(0);
   if (!systems?.length) return null;
   const routes = systems.map((system, place) => ({
     key: system.systemProductId || String(place),
     title: system.systemProductName,
     modules: system.roleModules ?? [],
   }));
+  // The systems may have become fewer.
+  const index = Math.min(chosen, routes.length - 1);
   return (
     <CustomTabView
-      // The systems may have become fewer.
-      navigationState={{ index: Math.min(index, routes.length - 1), routes }}
+      navigationState={{ index, routes }}
       renderScene={({ route }) => children(route.modules)}
-      renderTabBar={({ navigationState, jumpTo }) => (
-        <Tabs data={routes} activeIndex={navigationState.index} onPress={jumpTo} />
-      )}
-      onIndexChange={setIndex}
-      initialLayout={{ width }}
+      renderTabBar={({ jumpTo }) => <Tabs data={routes} activeIndex={index} onPress={jumpTo} />}
+      onIndexChange={setChosen}
     />
   );
 }

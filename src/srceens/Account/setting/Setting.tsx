@@ -1,7 +1,5 @@
-import { router } from 'expo-router';
-import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import type { TabViewProps } from 'react-native-tab-view';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { getUserId } from '@/components/Avatar/getUserId';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
@@ -17,51 +15,44 @@ const tabs = [
   { key: 'sampleInfo', title: '企业' },
 ];
 
-type Tab = (typeof tabs)[number];
-
-const pages: TabViewProps<Tab>['renderScene'] = ({ route }) =>
-  route.key === 'personInfo' ? <PersonalSetting /> : <Enterprise />;
-
-const showTab = (index: number) => router.setParams({ currentIndex: String(index) });
-
-/** The user's own account. `currentIndex` is the tab in front, as the address has it. */
+/** The user's own account. `currentIndex` is the tab that an address asks for. */
 export function Setting({ currentIndex }: { currentIndex?: string }) {
-  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(currentIndex === '1' ? 1 : 0);
   useEffect(() => {
     getUserId().catch(console.error);
   }, []);
   return (
     <Layout scroll={false} leftExtra={<BackIcon />} centerExtra="个人信息">
       <CustomTabView
-        navigationState={{ index: currentIndex === '1' ? 1 : 0, routes: tabs }}
-        renderScene={pages}
-        renderTabBar={renderTabBar}
-        onIndexChange={showTab}
-        initialLayout={{ width }}
+        navigationState={{ index, routes: tabs }}
+        renderScene={({ route }) =>
+          route.key === 'personInfo' ? <PersonalSetting /> : <Enterprise />
+        }
+        renderTabBar={({ jumpTo }) => (
+          <View role="tablist" style={styles.bar}>
+            {tabs.map(({ key, title }, place) => {
+              const isOpen = place === index;
+              return (
+                <Pressable
+                  key={key}
+                  role="tab"
+                  aria-selected={isOpen}
+                  tabIndex={isOpen ? 0 : -1}
+                  onPress={() => jumpTo(key)}
+                  style={styles.tab}
+                >
+                  <Text style={[text.muted, isOpen && styles.focused]}>{title}</Text>
+                  {isOpen && <View style={styles.mark} />}
+                </Pressable>
+              );
+            })}
+          </View>
+        )}
+        onIndexChange={setIndex}
       />
     </Layout>
   );
 }
-
-const renderTabBar: TabViewProps<Tab>['renderTabBar'] = ({ navigationState, jumpTo }) => (
-  <View role="tablist" style={styles.bar}>
-    {navigationState.routes.map(({ key, title }, index) => {
-      const isFocused = index === navigationState.index;
-      return (
-        <Pressable
-          key={key}
-          role="tab"
-          aria-selected={isFocused}
-          onPress={() => jumpTo(key)}
-          style={styles.tab}
-        >
-          <Text style={[text.muted, isFocused && styles.focused]}>{title}</Text>
-          {isFocused && <View style={styles.mark} />}
-        </Pressable>
-      );
-    })}
-  </View>
-);
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },

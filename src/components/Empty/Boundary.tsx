@@ -1,0 +1,29 @@
+import { Component, type ErrorInfo, type ReactNode } from 'react';
+
+import { report } from '@/utils/errorReports';
+
+import { LoadFailed } from './LoadFailed';
+
+type Props = {
+  /** What stands around the message, which fills the place by itself otherwise. */
+  frame?: (message: ReactNode) => ReactNode;
+  children?: ReactNode;
+};
+
+/** Where something can't be drawn, because of a record that nobody expected, all around it lives on. */
+export class Boundary extends Component<Props, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
+    report('页面出错', { error, componentStack });
+  }
+
+  render() {
+    const { frame, children } = this.props;
+    if (!this.state.hasFailed) return children;
+    const message = <LoadFailed onRetry={() => this.setState({ hasFailed: false })} />;
+    return frame ? frame(message) : message;
+  }
+}

@@ -1,0 +1,14 @@
+/** The tab key stops once at a strip of tabs. From there the arrows open one after the other. */
+export function turnTabs(event: KeyboardEvent): void {
+  const { key, target } = event;
+  if (!(target instanceof HTMLElement) || target.getAttribute('role') !== 'tab') return;
+  const tabs = [...(target.closest('[role=tablist]')?.querySelectorAll('[role=tab]') ?? [])];
+  const place = tabs.indexOf(target);
+  const next = { ArrowLeft: place - 1, ArrowRight: place + 1, Home: 0, End: -1 }[key];
+  if (next === undefined) return;
+  // It would scroll the strip.
+  event.preventDefault();
+  const tab = tabs.at(next % tabs.length) as HTMLElement;
+  tab.focus();
+  tab.click();
+}

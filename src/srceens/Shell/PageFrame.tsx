@@ -1,0 +1,38 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Boundary } from '@/components/Empty/Boundary';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+
+/** Milliseconds after which nobody's second tap was meant for the page below any more. */
+const deafTime = 300;
+
+let hasOpened = false;
+
+/** Stands around every page. One that can't be drawn says so, and leads back. */
+export function PageFrame({ children }: { children: ReactNode }) {
+  // The first one opens without a tap.
+  const [isDeaf, setDeaf] = useState(hasOpened);
+  useEffect(() => {
+    hasOpened = true;
+    const timer = setTimeout(() => setDeaf(false), deafTime);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={[styles.page, isDeaf && styles.deaf]}>
+      <Boundary frame={emptyPage}>{children}</Boundary>
+    </View>
+  );
+}
+
+const emptyPage = (message: ReactNode) => (
+  <Layout leftExtra={<BackIcon />} scroll={false}>
+    {message}
+  </Layout>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  deaf: { pointerEvents: 'none' },
+});

@@ -11,9 +11,20 @@ import {
 
 import { color, fontSize, radius, space, text } from '@/components/theme';
 
-/** Choices side by side, four to a row. */
-export function Tiles({ children }: { children: ReactNode }) {
-  return <View style={styles.tiles}>{children}</View>;
+const perRow = 4;
+
+/** Choices side by side. Those of a second row are as wide as the ones above them. */
+export function Tiles({ children }: { children: ReactNode[] }) {
+  const rest = children.length > perRow ? children.length % perRow : 0;
+  return (
+    <View style={styles.tiles}>
+      {children}
+      {rest > 0 &&
+        Array.from({ length: perRow - rest }, (_, place) => (
+          <View key={place} style={styles.place} />
+        ))}
+    </View>
+  );
 }
 
 type Props = {
@@ -33,7 +44,12 @@ export function Tile({ label, isActive, onPress, isOnly = false, count = 0 }: Pr
       aria-checked={isOnly ? isActive : undefined}
       aria-pressed={isOnly ? undefined : isActive}
       onPress={onPress}
-      style={[styles.tile, isActive && styles.active, isOnly && isActive && styles.chosen]}
+      style={[
+        styles.place,
+        styles.tile,
+        isActive && styles.active,
+        isOnly && isActive && styles.chosen,
+      ]}
     >
       <Text numberOfLines={2} style={[styles.label, isActive && styles.activeLabel]}>
         {label}
@@ -53,9 +69,8 @@ export function Count({ value, style }: { value: number; style?: StyleProp<TextS
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, paddingBottom: space.m },
+  place: { flexBasis: '22%', flexGrow: 1 },
   tile: {
-    flexBasis: '22%',
-    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 40,

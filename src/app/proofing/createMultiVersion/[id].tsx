@@ -1,5 +1,11 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { CreateMultiVersion } from '@/srceens/ProofingWork/version/CreateMultiVersion';
 
 export default function CreateMultiVersionRoute() {
-  return <Placeholder name="CreateMultiVersion" />;
+  const { proofingOrderId, raId } = useLocalSearchParams<{
+    proofingOrderId: string;
+    raId: string;
+  }>();
+  return <CreateMultiVersion key={proofingOrderId} proofingOrderId={proofingOrderId} raId={raId} />;
 }

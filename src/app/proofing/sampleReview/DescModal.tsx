@@ -1,5 +1,6 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { Redirect } from 'expo-router';
 
+/** A part of the review that has an address, though no page of its own. */
 export default function DescModalRoute() {
-  return <Placeholder name="DescModal" />;
+  return <Redirect href="/" />;
 }

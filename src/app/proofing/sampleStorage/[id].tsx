@@ -1,5 +1,11 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SampleStorage } from '@/srceens/ProofingWork/storage/SampleStorage';
 
 export default function SampleStorageRoute() {
-  return <Placeholder name="SampleStorage" />;
+  const { proofingOrderId, raId } = useLocalSearchParams<{
+    proofingOrderId: string;
+    raId: string;
+  }>();
+  return <SampleStorage key={proofingOrderId} proofingOrderId={proofingOrderId} raId={raId} />;
 }

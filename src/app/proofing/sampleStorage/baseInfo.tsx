@@ -1,5 +1,6 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { Redirect } from 'expo-router';
 
+/** A part of the stock-in that has an address, though no page of its own. */
 export default function BaseInfoRenderRoute() {
-  return <Placeholder name="BaseInfoRender" />;
+  return <Redirect href="/" />;
 }

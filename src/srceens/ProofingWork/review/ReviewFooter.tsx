@@ -44,7 +44,8 @@ export function ReviewFooter({ place, results, isWaiting }: Props) {
     await postResearchArchiveReviewSave(toRequest(values, files, place));
     rest();
     setDialog(next);
-    Toast.success('评审成功');
+    // Above the question that may follow.
+    Toast.success({ message: '评审成功', position: next ? 'top' : 'middle' });
   };
 
   const isComplete = () => {

@@ -13,6 +13,7 @@ import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveR
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 
+import { enabled } from '../enabled';
 import { OrderHeader } from '../OrderHeader';
 import { Tile, Tiles } from '../Tiles';
 import { useLateDefaults } from '../useLateDefaults';
@@ -101,9 +102,6 @@ const newReview = (): ReviewValues => ({
   reviewerDate: dayjs().format(DATE_TIME_FORMAT),
   issues: [],
 });
-
-const enabled = (rows: BasicDataItem[] | null | undefined) =>
-  (rows ?? []).filter(({ basicDataStatus }) => basicDataStatus === 1);
 
 function ResultTiles({ results }: { results: BasicDataItem[] }) {
   const {

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { skuText } from '@/business/ProofingScan/shares';
+import { Empty } from '@/components/Empty/Empty';
+import { BaseImage } from '@/components/Image/BaseImage';
+import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
+import { Fact } from '@/components/Text/Fact';
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { Toast } from '@/components/Toast/Toast';
+import { color, radius, space } from '@/components/theme';
+
+import type { ProofingSkuLine } from './useSkuLines';
+
+type Props<Line> = {
+  /** What was removed. */
+  lines: Line[];
+  visible: boolean;
+  onClose: () => void;
+  onSelectConfirm: (chosen: Line[]) => void;
+};
+
+/** Takes removed SKUs back into a form. */
+export function AddSkuModal<Line extends ProofingSkuLine>({
+  visible,
+  onClose,
+  ...list
+}: Props<Line>) {
+  return (
+    <BottomSheetModal title="添加打样SKU" visible={visible} onClose={onClose}>
+      <RemovedLines {...list} onClose={onClose} />
+    </BottomSheetModal>
+  );
+}
+
+function RemovedLines<Line extends ProofingSkuLine>({
+  lines,
+  onClose,
+  onSelectConfirm,
+}: Omit<Props<Line>, 'visible'>) {
+  const [chosen, setChosen] = useState<Line[]>([]);
+  const confirm = () => {
+    if (lines.length === 0) {
+      Toast('请选择SKU');
+      return;
+    }
+    onSelectConfirm(lines.filter((line) => chosen.includes(line)));
+    onClose();
+  };
+  return (
+    <>
+      <FlatList
+        data={lines}
+        keyExtractor={({ id }) => id}
+        ListEmptyComponent={Empty}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        renderItem={({ item: line }) => {
+          const isChosen = chosen.includes(line);
+          const toggle = () =>
+            setChosen(isChosen ? chosen.filter((other) => other !== line) : [...chosen, line]);
+          return (
+            <Pressable tabIndex={-1} onPress={toggle} style={styles.row}>
+              <Checkbox
+                value={isChosen}
+                onChange={toggle}
+                aria-label={skuText(line)}
+                imageSource={require('../../../assets/checkbox_icon.png')}
+                uncheckedStyle={styles.round}
+              />
+              <BaseImage
+                url={line.imageUrl}
+                width={64}
+                height={64}
+                contentFit="cover"
+                style={styles.picture}
+              />
+              <View>
+                <Fact label="颜色:" value={line.colorName} />
+                <Fact label="尺码:" value={line.sizeName} />
+                <Fact label="号型:" value={line.shapeName} />
+              </View>
+            </Pressable>
+          );
+        }}
+      />
+      <SheetFooter
+        cancelText="取消"
+        onCancel={onClose}
+        confirmText="确定"
+        confirmIcon="a-tongyongaHduigou"
+        onConfirm={confirm}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { minHeight: 300 },
+  content: { flexGrow: 1, gap: space.s, paddingHorizontal: space.m },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.s,
+    borderRadius: radius.m,
+    backgroundColor: color.background,
+  },
+  round: { borderRadius: 8 },
+  picture: { width: 64, height: 64, borderRadius: radius.m },
+});

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { FormProvider, useForm, useWatch } from 'react-hook-form';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { Card } from '@/components/Card/Card';
+import { FormItem } from '@/components/Form/FormItem';
+import { Toast } from '@/components/Toast/Toast';
+import { color, space, text } from '@/components/theme';
+import type { User } from '@/services/permissioncenter/amUser';
+import {
+  postSampleWarehouseInOutOrderSaveAfterAudit,
+  type SampleInOrderRequest,
+} from '@/services/warehousecenter/sampleWarehouseInOutOrder';
+import {
+  getWarehouseArchivesId,
+  type Warehouse,
+} from '@/services/warehousecenter/warehouseArchives';
+import { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { FormFooter } from '../FormFooter';
+import { useLateDefaults } from '../useLateDefaults';
+import { useRest } from '../useRest';
+import {
+  missingIn,
+  orderTypeOptions,
+  toInOrder,
+  warehouseOptions,
+  type StorageLine,
+  type StorageValues,
+} from './inOrder';
+import { StorageLines } from './StorageLines';
+
+type Props = {
+  place: Pick<SampleInOrderRequest, 'proofingOrderId' | 'researchArchiveId'>;
+  /** The lines at first. */
+  details: StorageLine[];
+  userId: string | undefined;
+  users: User[];
+  warehouses: Warehouse[];
+};
+
+export function StorageForm({ place, details, userId, users, warehouses }: Props) {
+  const form = useForm<StorageValues>({ defaultValues: { details } });
+  useLateDefaults(form, { stakeholderId: userId });
+  const { isResting, rest } = useRest(form);
+  // The locations of the last one stay while none is chosen.
+  const [warehouseId, setWarehouseId] = useState('');
+  const warehouse = useLoad(getWarehouseArchivesId, warehouseId ? { id: warehouseId } : null);
+  const chooseWarehouse = (id: string) => {
+    form.setValue('warehouseInId', id);
+    setWarehouseId(id);
+    if (id === warehouseId && warehouse.failure) void warehouse.reload();
+  };
+
+  const save = async (isAudit: boolean) => {
+    const values = form.getValues();
+    const missing = missingIn(values);
+    if (missing) {
+      Toast.warn(missing);
+      return;
+    }
+    await postSampleWarehouseInOutOrderSaveAfterAudit(toInOrder(values, users, place, isAudit));
+    rest();
+    Toast.success(isAudit ? '保存并审核成功' : '保存成功');
+  };
+  const saveOnly = useSubmit(() => save(false));
+  const saveAndAudit = useSubmit(() => save(true), saveOnly);
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <Card title="基本信息">
+          <FormItem
+            name="orderType"
+            title="单据类型"
+            componentType="select"
+            options={orderTypeOptions}
+            required
+            showBorder
+          />
+          <FormItem
+            name="warehouseInId"
+            title="入库仓库"
+            componentType="select"
+            options={warehouseOptions(warehouses)}
+            onConfirm={([{ value }]) => chooseWarehouse(String(value))}
+            required
+            showBorder
+          />
+          <FormItem
+            name="stakeholderId"
+            title="干系人"
+            componentType="select"
+            options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
+            required
+          />
+        </Card>
+        <StorageLines warehouse={warehouse.data} />
+      </ScrollView>
+      <FormFooter
+        isResting={isResting}
+        minor={{ label: '保存并审核', onPress: saveAndAudit }}
+        major={{ label: '保存', onPress: saveOnly }}
+      >
+        <Total />
+      </FormFooter>
+    </FormProvider>
+  );
+}
+
+/** How many garments go into the warehouse, of how many SKUs. */
+function Total() {
+  const details = useWatch<StorageValues, 'details'>({ name: 'details' });
+  const count = details.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0);
+  return (
+    <View style={styles.total}>
+      <Text style={text.note}>
+        入库:<Text style={text.strong}>{count}</Text>件
+      </Text>
+      <View style={styles.line} />
+      <Text style={text.note}>{details.length}个SKU</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m, paddingTop: 0 },
+  total: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginRight: 'auto' },
+  line: { width: 1, height: 12, backgroundColor: color.faint },
+});

@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { skuText } from '@/business/ProofingScan/shares';
+import { Card } from '@/components/Card/Card';
+import { FormItem } from '@/components/Form/FormItem';
+import { BaseImage } from '@/components/Image/BaseImage';
+import { Fact } from '@/components/Text/Fact';
+import { color, radius, space, text } from '@/components/theme';
+import type { Option } from '@/services/types';
+import type { WarehouseDetail } from '@/services/warehousecenter/warehouseArchives';
+import { formatText } from '@/utils/format';
+
+import { AddSkuButton } from '../AddSkuButton';
+import { RemoveButton } from '../RemoveButton';
+import { useSkuLines } from '../useSkuLines';
+import type { StorageLine, StorageValues } from './inOrder';
+
+type Props = { warehouse: WarehouseDetail | null | undefined };
+
+/** What goes into the warehouse, SKU by SKU, and where in it. */
+export function StorageLines({ warehouse }: Props) {
+  const { lines, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
+  const locations = useLocations(warehouse);
+  return (
+    <Card title="入库明细">
+      {lines.map((line, index) => (
+        <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
+          <View style={styles.sku}>
+            <BaseImage
+              url={line.imageUrl}
+              width={64}
+              height={64}
+              contentFit="cover"
+              style={styles.picture}
+            />
+            <View style={styles.texts}>
+              <Text style={text.strong}>{formatText(line.sampleCode)}</Text>
+              <Text style={text.small}>{skuText(line)}</Text>
+              <Fact numberOfLines={1} label="样板类型:" value={line.templateTypeName} />
+            </View>
+            <RemoveButton line={line} onPress={() => remove(index)} />
+          </View>
+          <View style={styles.quantity}>
+            <FormItem name={`details.${index}.qty`} componentType="arrowsNumber" />
+          </View>
+          <View style={styles.field}>
+            <FormItem
+              name={`details.${index}.location`}
+              title="货位"
+              componentType="select"
+              options={locations}
+            />
+          </View>
+          <View style={styles.field}>
+            <FormItem
+              name={`details.${index}.unitPrice`}
+              title="单价"
+              componentType="number"
+              numberComponents={{ mode: 'decimal' }}
+            />
+          </View>
+        </View>
+      ))}
+      <AddSkuButton removed={removed} takeBack={takeBack} />
+    </Card>
+  );
+}
+
+/** The locations in use. A line loses one that the newly chosen warehouse doesn't have. */
+function useLocations(warehouse: Props['warehouse']): Option[] {
+  const { getValues, setValue } = useFormContext<StorageValues>();
+  useEffect(() => {
+    if (!warehouse) return;
+    const names = namesOf(warehouse);
+    getValues('details').forEach(({ location }, index) => {
+      if (location && !names.includes(location)) setValue(`details.${index}.location`, undefined);
+    });
+  }, [warehouse, getValues, setValue]);
+  return namesOf(warehouse).map((name) => ({ value: name, label: name }));
+}
+
+const namesOf = (warehouse: Props['warehouse']) =>
+  warehouse?.isEnabledLocation
+    ? (warehouse.locations ?? []).filter(({ status }) => status === 1).map(({ name }) => name)
+    : [];
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: space.m },
+  later: { borderTopWidth: 1, borderTopColor: color.background },
+  sku: { flexDirection: 'row', gap: space.m },
+  picture: { width: 64, height: 64, borderRadius: radius.m },
+  texts: { flex: 1 },
+  quantity: { alignItems: 'flex-end', marginVertical: space.s },
+  field: {
+    marginTop: space.s,
+    paddingHorizontal: space.m,
+    borderRadius: radius.m,
+    backgroundColor: color.background,
+  },
+});

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useFieldArray, useFormContext } from 'react-hook-form';
+
+import type { ProofingSku } from '@/services/developecenter/proofingOrder';
+
+/** A SKU of an order as a form edits it. A cleared quantity is the empty text. */
+export type ProofingSkuLine = Omit<ProofingSku, 'qty'> & { qty?: number | '' | null };
+
+/** The SKU lines in a field of the form around. What is removed can be taken back. */
+export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
+  const { getValues } = useFormContext();
+  const { fields, append, remove } = useFieldArray({ name, keyName: 'key' });
+  const [removed, setRemoved] = useState<Line[]>([]);
+  return {
+    /** As they came; what is typed into them is in the form. */
+    lines: fields as unknown as (Line & { key: string })[],
+    removed,
+    remove: (index: number) => {
+      setRemoved([...removed, getValues(`${name}.${index}`)]);
+      remove(index);
+    },
+    takeBack: (chosen: Line[]) => {
+      setRemoved(removed.filter((line) => !chosen.includes(line)));
+      append(chosen.map((line) => ({ ...line, qty: 1 })));
+    },
+  };
+}

@@ -1,0 +1,55 @@
+import { useController } from 'react-hook-form';
+import { Text } from 'react-native';
+
+import { Card } from '@/components/Card/Card';
+import { Loaded } from '@/components/Empty/Loaded';
+import { text } from '@/components/theme';
+import type { Option } from '@/services/types';
+
+import { Tile, Tiles } from '../Tiles';
+import type { VersionValues } from './versionValues';
+
+type Props<Value> = {
+  title: string;
+  name: 'orderRadios' | 'proofingNodeIds';
+  load: Parameters<typeof Loaded>[0]['load'];
+  options: Option<Value>[];
+};
+
+/** What the new version takes over. */
+export function ChoiceCard<Value>({ title, name, load, options }: Props<Value>) {
+  const { field } = useController<VersionValues, typeof name>({ name });
+  const { onChange } = field;
+  const chosen = field.value as Value[];
+  // In the order of the list, whatever the order of the taps.
+  const choose = (isChosen: (value: Value) => boolean) =>
+    onChange(options.map(({ value }) => value).filter(isChosen));
+  return (
+    <Card
+      title={title}
+      headerRight={<Text style={text.link}>全选</Text>}
+      onRightPress={() => choose((value) => !chosen.includes(value))}
+      hasSetCollapsed={false}
+      isEmpty={Boolean(load.data) && options.length === 0}
+    >
+      <Loaded load={load}>
+        {() => (
+          <Tiles>
+            {options.map(({ value, label }) => (
+              <Tile
+                key={String(value)}
+                label={label}
+                isActive={chosen.includes(value)}
+                onPress={() =>
+                  choose((other) =>
+                    other === value ? !chosen.includes(value) : chosen.includes(other),
+                  )
+                }
+              />
+            ))}
+          </Tiles>
+        )}
+      </Loaded>
+    </Card>
+  );
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Loaded } from '@/components/Empty/Loaded';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { Toast } from '@/components/Toast/Toast';
+import { text } from '@/components/theme';
+import { getCommonEnumByName } from '@/services/developecenter/common';
+import {
+  postProofingOrderBasicData,
+  postProofingOrderGetNodes,
+} from '@/services/developecenter/proofingOrder';
+import { postBasicDataListCondition } from '@/services/infrastructurecenter/basicData';
+import { useLoad } from '@/utils/useLoad';
+
+import { FormFooter } from '../FormFooter';
+import { enabled } from '../enabled';
+import { together } from '../together';
+import { VersionForm } from './VersionForm';
+import { sortTypes } from './versionValues';
+
+type Props = { proofingOrderId: string; raId: string };
+
+/** Has the sample of an order made again, with what the review has changed. */
+export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
+  const order = useLoad(postProofingOrderBasicData, { proofingOrderId });
+  const types = useLoad(postBasicDataListCondition, { groupCode: 'TemplateType' });
+  const methods = useLoad(postBasicDataListCondition, { groupCode: 'ProofingMethod' });
+  const radios = useLoad(getCommonEnumByName, { enumName: 'ReEditRadioEnum' });
+  const nodes = useLoad(postProofingOrderGetNodes, [proofingOrderId]);
+  const needed = together(order, types);
+  const wait = { onPress: () => Toast.warn('打样单尚未加载') };
+  return (
+    <Layout
+      scroll={false}
+      leftExtra={<BackIcon />}
+      centerExtra={
+        <Text role="heading" style={text.title}>
+          创建复版
+        </Text>
+      }
+    >
+      {order.data && needed.data ? (
+        <VersionForm
+          place={{ proofingOrderId, researchArchiveId: raId }}
+          order={order.data}
+          types={sortTypes(enabled(types.data))}
+          methods={enabled(methods.data)}
+          radios={radios}
+          nodes={nodes}
+        />
+      ) : (
+        <>
+          <View style={styles.waiting}>
+            <Loaded load={needed}>{() => null}</Loaded>
+          </View>
+          <FormFooter
+            isResting={false}
+            minor={{ label: '保存并审核', ...wait }}
+            major={{ label: '保存', ...wait }}
+          />
+        </>
+      )}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Card } from '@/components/Card/Card';
+import { FormItem } from '@/components/Form/FormItem';
+import { Toast } from '@/components/Toast/Toast';
+import { space } from '@/components/theme';
+import type { EnumItem } from '@/services/developecenter/common';
+import type { ProofingOrderBasicData } from '@/services/developecenter/proofingOrder';
+import {
+  postResearchArchiveReviewReEdit,
+  type ReEditRequest,
+} from '@/services/developecenter/researchArchiveReview';
+import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import type { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { FormFooter } from '../FormFooter';
+import { OrderHeader } from '../OrderHeader';
+import { useRest } from '../useRest';
+import { ChoiceCard } from './ChoiceCard';
+import { toRequest, toValues, type VersionValues } from './versionValues';
+import { VersionLines } from './VersionLines';
+
+type Load<Answer> = ReturnType<typeof useLoad<unknown, Answer>>;
+
+type Props = {
+  place: Pick<ReEditRequest, 'researchArchiveId' | 'proofingOrderId'>;
+  order: ProofingOrderBasicData;
+  types: BasicDataItem[];
+  methods: BasicDataItem[];
+  radios: Load<EnumItem[]>;
+  nodes: Load<{ nodeId: string; nodeName: string }[]>;
+};
+
+export function VersionForm({ place, order, types, methods, radios, nodes }: Props) {
+  const [defaultValues] = useState(() => toValues(order, types));
+  const form = useForm<VersionValues>({ defaultValues });
+  const { isResting, rest } = useRest(form);
+
+  const save = async (isAudit: boolean) => {
+    const values = form.getValues();
+    const { templateTypeId, proofingModeId } = values;
+    const missing = !templateTypeId ? '请选择样板类型' : !proofingModeId && '请选择打样方式';
+    if (missing) {
+      Toast.warn(missing);
+      return;
+    }
+    await postResearchArchiveReviewReEdit(toRequest(values, place, isAudit));
+    rest();
+    Toast.success(isAudit ? '保存并审核成功' : '保存成功');
+  };
+  const saveOnly = useSubmit(() => save(false));
+  const saveAndAudit = useSubmit(() => save(true), saveOnly);
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <OrderHeader proofingOrderId={place.proofingOrderId} />
+        <ChoiceCard
+          title="单据信息"
+          name="orderRadios"
+          load={radios}
+          options={(radios.data ?? []).map(({ value, desc }) => ({ value, label: desc }))}
+        />
+        <ChoiceCard
+          title="打样节点"
+          name="proofingNodeIds"
+          load={nodes}
+          options={(nodes.data ?? []).map(({ nodeId, nodeName }) => ({
+            value: nodeId,
+            label: nodeName,
+          }))}
+        />
+        <Card title="调整信息">
+          <FormItem
+            name="templateTypeId"
+            title="样板类型"
+            componentType="select"
+            options={types.map(toOption)}
+            required
+            showBorder
+          />
+          <FormItem
+            name="proofingModeId"
+            title="打样方式"
+            componentType="select"
+            options={methods.map(toOption)}
+            required
+            showBorder
+          />
+          <FormItem name="revisionReason" title="评审建议" componentType="textArea" />
+        </Card>
+        <VersionLines />
+      </ScrollView>
+      <FormFooter
+        isResting={isResting}
+        minor={{ label: '保存并审核', onPress: saveAndAudit }}
+        major={{ label: '保存', onPress: saveOnly }}
+      />
+    </FormProvider>
+  );
+}
+
+const toOption = ({ id, basicDataName }: BasicDataItem) => ({ value: id, label: basicDataName });
+
+const styles = StyleSheet.create({ page: { padding: space.m, paddingTop: 0 } });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import {
   fitContainer,
@@ -22,17 +22,23 @@ export function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) 
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const pager = useRef<GalleryRefType>(null);
 
+  const frame = useRef<View>(null);
+
   const press = ({ absoluteX, absoluteY }: TapGestureEvent) => {
-    const { containerSize, childSize, translateX, translateY, scale } = pager.current!.getState();
-    const x = Math.abs(absoluteX - containerSize.width / 2 - translateX);
-    const y = Math.abs(absoluteY - containerSize.height / 2 - translateY);
-    const isBeside = x > (childSize.width * scale) / 2 || y > (childSize.height * scale) / 2;
-    if (isBeside) onPressBeside?.();
+    const { childSize, translateX, translateY, scale } = pager.current!.getState();
+    // A wide window has the gallery in its middle.
+    frame.current?.measureInWindow((left, top, width, height) => {
+      const x = Math.abs(absoluteX - left - width / 2 - translateX);
+      const y = Math.abs(absoluteY - top - height / 2 - translateY);
+      const isBeside = x > (childSize.width * scale) / 2 || y > (childSize.height * scale) / 2;
+      if (isBeside) onPressBeside?.();
+    });
   };
 
   if (data.length === 0) return null;
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
+      <View ref={frame} style={StyleSheet.absoluteFill} />
       <Gallery
         ref={pager}
         data={data as GalleryEntry[]}

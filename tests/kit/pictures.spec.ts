@@ -38,6 +38,28 @@ test('a tap beside the picture closes the gallery, a tap on it does not', async 
   await expect(gallery).toHaveCount(0);
 });
 
+test('pages turn by way as well as by speed, and only those around are drawn', async ({ page }) => {
+  await page.goto('/pictures');
+  await expect(page.getByText('1/3')).toBeVisible();
+  // Past the middle, and then held still.
+  await page.mouse.move(320, 200);
+  await page.mouse.down();
+  await page.mouse.move(80, 200, { steps: 8 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await expect(page.getByText('2/3')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.goto('/carousel');
+  const samples = page.getByText(/^样衣 \d+$/);
+  await expect(samples).toHaveText(['样衣 54', '样衣 55', '样衣 56']);
+  for (let turn = 0; turn < 3; turn += 1) await swipe(page, { x: 320, y: 300 }, { x: -260 });
+  await expect(page.getByTestId('rests')).toHaveText(/ 58$/);
+  await button(page, '第 3 件').tap();
+  await expect(page.getByTestId('rests')).toHaveText(/ 58 3$/);
+  await expect(samples).toHaveText(['样衣 2', '样衣 3', '样衣 4']);
+});
+
 test('photos still on their way are part of the saved form, and a failed one stops it', async ({
   page,
 }) => {

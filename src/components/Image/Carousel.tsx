@@ -1,28 +1,213 @@
-import type { Ref } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useIsFocused } from 'expo-router';
 import {
-  Carousel as Pager,
-  type CarouselPanGesture,
-  type CarouselProps,
-  type CarouselRef,
-} from 'react-native-reanimated-carousel';
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-import type { GalleryEntry } from './galleryStore';
+import { DragFrame } from './DragFrame';
+import { pageAfter } from './swipe';
 
-type Props = Omit<CarouselProps<GalleryEntry>, 'layout' | 'itemAnimation'> & {
-  ref?: Ref<CarouselRef>;
+export type CarouselHandle = {
+  /** Moves to a page. From far away it comes in from the side, without the pages between. */
+  scrollTo: (index: number, options?: { animated?: boolean }) => void;
 };
 
-/** A finger that moves up or down scrolls the page around the carousel. */
-function leaveScrollingToPage(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-10, 10]).failOffsetY([-10, 10]);
-  gesture.config.touchAction = 'pan-y';
-}
+export type CarouselProps<Item> = {
+  ref?: Ref<CarouselHandle>;
+  data: readonly Item[];
+  /** Draws a page again when it is another function: keep it, or let it take all from the item. */
+  renderItem: (page: { item: Item; index: number }) => ReactNode;
+  keyExtractor?: (item: Item, index: number) => string;
+  /**
+   * From one page to the next, unless each fills the carousel. The current page stands in its middle,
+   * so that narrower ones show their neighbours.
+   */
+  pageWidth?: number;
+  defaultIndex?: number;
+  /** The first page follows the last one. */
+  loop?: boolean;
+  autoplay?: boolean;
+  /** Milliseconds between two turns. */
+  autoplayInterval?: number;
+  /** Milliseconds that a turn takes. */
+  duration?: number;
+  /** Follows the movement, in pages, for what moves along. It starts as `defaultIndex`. */
+  position?: SharedValue<number>;
+  /** Told once for a run of swipes, of the page on which it ends. */
+  onSnapToItem?: (index: number) => void;
+  /** Gives the height, too: the pages fill it. */
+  style?: StyleProp<ViewStyle>;
+};
 
-export function Carousel(props: Props) {
+/**
+ * Pages of any content that turn by a swipe, by themselves, or as their owner says. Only the current
+ * one and its neighbours are drawn.
+ */
+export function Carousel<Item>({
+  ref,
+  data,
+  renderItem,
+  keyExtractor = (_, index) => String(index),
+  pageWidth,
+  defaultIndex = 0,
+  loop = false,
+  autoplay = false,
+  autoplayInterval = 3000,
+  duration = 300,
+  position: givenPosition,
+  onSnapToItem,
+  style,
+}: CarouselProps<Item>) {
+  const count = data.length;
+  const last = loop ? Infinity : count - 1;
+  const first = loop ? -Infinity : 0;
+  const indexOf = (page: number) => ((page % count) + count) % count;
+
+  const ownPosition = useSharedValue(defaultIndex);
+  const position = givenPosition ?? ownPosition;
+  /** The page that is shown, or that is on its way. */
+  const target = useSharedValue(defaultIndex);
+  const isTouched = useSharedValue(false);
+  const [current, setCurrent] = useState(defaultIndex);
+  const [width, setWidth] = useState(0);
+  const [isDragged, setDragged] = useState(false);
+
+  const rest = (page: number) => {
+    setDragged(false);
+    onSnapToItem?.(indexOf(page));
+  };
+  const turnTo = (page: number) => {
+    'worklet';
+    const next = Math.min(Math.max(page, first), last);
+    target.set(next);
+    position.set(
+      withTiming(next, { duration, easing: Easing.out(Easing.cubic) }, (isFinished) => {
+        if (isFinished) scheduleOnRN(rest, next);
+      }),
+    );
+  };
+
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (page) => scheduleOnRN(setCurrent, page),
+  );
+
+  const start = useSharedValue(0);
+  const pan = Gesture.Pan()
+    .enabled(count > 1)
+    .activeOffsetX([-10, 10])
+    // A finger that moves up or down scrolls the page around the carousel.
+    .failOffsetY([-10, 10])
+    .onStart(({ translationX }) => {
+      'worklet';
+      cancelAnimation(position);
+      isTouched.set(true);
+      scheduleOnRN(setDragged, true);
+      start.set(position.get() + translationX / width);
+    })
+    .onUpdate(({ translationX }) => {
+      'worklet';
+      const place = start.get() - translationX / width;
+      const edge = Math.min(Math.max(place, first), last);
+      // Beyond the last page it follows the finger with effort.
+      position.set(edge + (place - edge) / 3);
+    })
+    .onEnd(({ translationX, velocityX }) => {
+      'worklet';
+      isTouched.set(false);
+      turnTo(pageAfter({ from: target.get(), way: -translationX / width, speed: -velocityX }));
+    });
+
+  useImperativeHandle(ref, () => ({
+    scrollTo: (index, { animated = true } = {}) => {
+      const way = index - indexOf(target.get());
+      const page = target.get() + way;
+      if (!animated) position.set(page);
+      else if (Math.abs(way) > 1) position.set(page - Math.sign(way));
+      turnTo(page);
+    },
+  }));
+
+  const isFocused = useIsFocused();
+  const isPlaying = autoplay && isFocused && count > 1;
+  const turnOn = useEffectEvent(() => {
+    if (!isTouched.get()) turnTo(target.get() + 1);
+  });
+  useEffect(() => {
+    if (!isPlaying) return;
+    const timer = setInterval(() => turnOn(), autoplayInterval);
+    return () => clearInterval(timer);
+  }, [isPlaying, autoplayInterval]);
+
+  // The page may be gone in a new list.
+  const returnTo = useEffectEvent((page: number) => {
+    if (target.get() > page) turnTo(page);
+  });
+  useEffect(() => returnTo(Math.max(0, last)), [last]);
+
+  const movement = useAnimatedStyle(() => ({
+    transform: [{ translateX: -position.get() * width }],
+  }));
+  // Before the width is known, there is only the first page, in its place.
+  const pages = width > 0 ? [current - 1, current, current + 1] : [current];
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <Pager onConfigurePanGesture={leaveScrollingToPage} {...props} />
+    <GestureHandlerRootView style={style}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <DragFrame isDragged={isDragged} style={styles.frame}>
+          <Animated.View
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            style={[styles.strip, pageWidth !== undefined && { width: pageWidth }, movement]}
+          >
+            {pages
+              .filter((page) => count > 0 && page >= first && page <= last)
+              .map((page) => {
+                const index = indexOf(page);
+                const lap = Math.floor(page / count);
+                return (
+                  <View
+                    key={`${lap} ${keyExtractor(data[index], index)}`}
+                    aria-hidden={page !== current}
+                    style={[styles.page, { left: page * width }]}
+                  >
+                    <Page renderItem={renderItem} item={data[index]} index={index} />
+                  </View>
+                );
+              })}
+          </Animated.View>
+        </DragFrame>
+      </GestureDetector>
     </GestureHandlerRootView>
   );
 }
+
+type PageProps<Item> = Pick<CarouselProps<Item>, 'renderItem'> & { item: Item; index: number };
+
+function Content<Item>({ renderItem, item, index }: PageProps<Item>) {
+  return renderItem({ item, index });
+}
+
+/** Stays as it is while others turn. */
+const Page = memo(Content) as typeof Content;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  strip: { flex: 1, width: '100%' },
+  page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
+});

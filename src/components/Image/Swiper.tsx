@@ -1,17 +1,17 @@
-import { Suspense, useRef, useState, type ComponentProps } from 'react';
-import { Dimensions, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Suspense, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { color, fontSize } from '@/components/theme';
 
 import { BaseImage } from './BaseImage';
+import type { CarouselProps } from './Carousel';
 import type { GalleryEntry } from './galleryStore';
 import { Carousel } from './late';
 import { SwiperModal, type SwiperModalHandle } from './SwiperModal';
 
-const window = Dimensions.get('window');
-
-type Props = Omit<ComponentProps<typeof Carousel>, 'data' | 'renderItem'> & {
+type Props = Omit<CarouselProps<GalleryEntry>, 'data' | 'renderItem'> & {
   data?: GalleryEntry[];
+  /** Both are the width of the window unless given. */
   width?: number;
   height?: number;
   /** The number in the badge until the carousel first moves. */
@@ -31,8 +31,8 @@ type Props = Omit<ComponentProps<typeof Carousel>, 'data' | 'renderItem'> & {
 /** Pictures that change by a swipe or by themselves. Other properties go to the carousel. */
 export function Swiper({
   data = [],
-  width = window.width,
-  height = window.width,
+  width: givenWidth,
+  height: givenHeight,
   initialIndex = 1,
   blurType,
   blurRadius,
@@ -47,7 +47,9 @@ export function Swiper({
 }: Props) {
   const [shown, setShown] = useState(initialIndex);
   const gallery = useRef<SwiperModalHandle>(null);
-  const box = { width, height };
+  const window = useWindowDimensions();
+  const width = givenWidth ?? window.width;
+  const box = { width, height: givenHeight ?? window.width };
 
   const press = (index: number) => {
     gallery.current?.open(index);
@@ -71,7 +73,7 @@ export function Swiper({
     <View style={box}>
       <Suspense fallback={renderItem({ item: data[0], index: 0 })}>
         <Carousel
-          animation={{ type: 'timing', duration: 500 }}
+          duration={500}
           {...carousel}
           data={data}
           renderItem={renderItem}

@@ -14,8 +14,9 @@ async function load(delay = 1000): Promise<typeof import('./gestureParts')> {
   }
 }
 
-export const Carousel = lazy(async () => ({ default: (await load()).Carousel }));
 export const GalleryPages = lazy(async () => ({ default: (await load()).GalleryPages }));
 const LateGrid = lazy(async () => ({ default: (await load()).DragSortGrid }));
-// `lazy` forgets that the type of the cells is open.
+const LateCarousel = lazy(async () => ({ default: (await load()).Carousel }));
+// `lazy` forgets that the types of cells and pages are open.
 export const DragSortGrid = LateGrid as unknown as typeof import('./gestureParts').DragSortGrid;
+export const Carousel = LateCarousel as unknown as typeof import('./gestureParts').Carousel;

@@ -15,7 +15,7 @@ export function CarouselDemo() {
         <Carousel
           loop
           autoplay
-          animation={{ type: 'timing', duration: 1000 }}
+          duration={1000}
           data={slides}
           style={{ width, height: width / 2 }}
           renderItem={({ item }) => (

@@ -9,6 +9,7 @@ const pages = [
   'forms',
   'exception',
   'pictures',
+  'carousel',
   'records',
   'frames',
   'filters',

@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { caseOrders } from '../gateway/data/proofingCases';
+import { nodesOf } from '../gateway/data/proofingNodes';
+import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { openScanner } from './scanner';
+import { swipe } from './touch';
+
+const centre = '/api/developecenter/proofing-order';
+
+const remark = (page: Page) => page.getByRole('textbox', { name: '备注' });
+
+async function turnPage(page: Page, way: 1 | -1) {
+  await swipe(page, { x: way > 0 ? 330 : 60, y: 240 }, { x: -250 * way });
+  // While it turns, two pages are in sight.
+  await expect(remark(page)).toHaveCount(1);
+}
+
+const reports = ({ received }: Platform) =>
+  received.filter(({ path }) => path === `${centre}/proofing-order-node-report`);
+
+/** What the platform was asked for, without the home's own questions. */
+const asked = ({ received }: Platform) =>
+  received.filter(({ path }) => path.startsWith('/api/developecenter')).length;
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test('a task is continued, refused, paused and completed, and others keep their remarks', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  const nodes = nodesOf(platform.data, own);
+  const cutting = nodes[2];
+  const act = async (name: string, toast: string) => {
+    await button(page, name).tap();
+    await expect(page.getByRole('alert').getByText(toast)).toBeVisible();
+  };
+  await page.goto(`/proofing/myTask/${own.proofingCode}`);
+  await remark(page).fill('里料已到');
+  await expect(page.getByText(/^剩\d+:\d\d:\d\d$/)).toBeVisible();
+
+  await turnPage(page, 1);
+  await expect(button(page, '继续')).toBeVisible();
+  await expect(remark(page)).toHaveValue('');
+  await remark(page).fill('先裁大身');
+  const before = asked(platform);
+  await act('继续', '已继续任务');
+  await expect(button(page, '暂停')).toBeVisible();
+  expect(asked(platform)).toBe(before + 2);
+  expect(reports(platform).at(-1)?.body).toEqual({
+    proofingOrderId: own.id,
+    poNodeId: cutting.id,
+    reportIds: [cutting.parts[0].id],
+    progress: 1,
+    remark: '先裁大身',
+  });
+
+  const finish = async () => {
+    await button(page, '完成').tap();
+    await button(page, '确定完成').tap();
+  };
+  await finish();
+  const refusal =
+    '暂不能完成【样衣裁剪】，因为前置任务【物料准备】,【纸样制作】尚未完成，您可以先暂停此任务';
+  await expect(page.getByText(refusal)).toBeVisible();
+  await act('立即暂停', '已暂停任务');
+  await expect(button(page, '继续')).toBeVisible();
+
+  for (const { parts } of nodes.slice(0, 2)) parts[0].progress = 3;
+  await finish();
+  await expect(page.getByText('已完成任务')).toBeVisible();
+  await expect(button(page, '完成')).toHaveCount(0);
+  expect(reports(platform).map(({ body }) => (body as { progress: number }).progress)).toEqual([
+    1, 3, 2, 3,
+  ]);
+
+  await turnPage(page, -1);
+  await expect(remark(page)).toHaveValue('里料已到');
+});
+
+test('shares of a node are claimed in the progress sheet, and paused among the own tasks', async ({
+  page,
+  platform,
+}) => {
+  const { unclaimed } = platform.data(caseOrders);
+  const sewing = nodesOf(platform.data, unclaimed)[3];
+  const [first, second, third] = sewing.parts.map(({ id }) => id);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(unclaimed.proofingCode);
+  await page.getByText('4.样衣缝制').tap();
+  expect(asked(platform)).toBe(1);
+
+  const box = page.getByRole('checkbox');
+  await button(page, '领取开始').tap();
+  await button(page, '开始任务').tap();
+  await expect(page.getByText('请选择需要完成的任务')).toBeVisible();
+  await box.nth(2).tap();
+  await box.nth(0).tap();
+  await button(page, '开始任务').tap();
+  await expect(page.getByText('已开始任务')).toBeVisible();
+  const report = { proofingOrderId: unclaimed.id, poNodeId: sewing.id };
+  expect(reports(platform).map(({ body }) => body)).toEqual([
+    { ...report, reportIds: [first, third], progress: 1 },
+  ]);
+
+  // Now that she has a task, the sheet gives way to it.
+  await expect(page).toHaveURL(/\/proofing\/myTask\//);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect(asked(platform)).toBe(3);
+  sewing.parts[1].personId = sewing.parts[0].personId;
+  await button(page, '打样进度').tap();
+  await page.getByText('4.样衣缝制').tap();
+  await button(page, '暂停').last().tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  expect(reports(platform).at(-1)?.body).toEqual({ ...report, reportIds: [], progress: 2 });
+  await page.waitForTimeout(1200);
+  await button(page, '关闭').tap();
+
+  await button(page, '继续').tap();
+  await box.nth(1).tap();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await box.nth(0).tap();
+  await expect(page.getByRole('switch')).toBeChecked();
+  await button(page, '继续').last().tap();
+  await expect(page.getByText('已继续任务')).toBeVisible();
+  expect(reports(platform).at(-1)?.body).toEqual({
+    ...report,
+    reportIds: [first, third, second],
+    progress: 1,
+    remark: '',
+  });
+});

@@ -1,13 +1,14 @@
 import { router, type Href } from 'expo-router';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, radius, space } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
 
 export type ResultButton = {
   name: string;
-  /** Where the button leads, unless `onPress` returns true. */
+  /** Where the button leads, unless `onPress` returns true: back to that page if it lies below. */
   path: Href;
   onPress?: () => boolean | void;
 };
@@ -16,24 +17,15 @@ type Props = {
   title?: string;
   message?: string;
   btnList?: ResultButton[];
-  /** Where the close glyph leads; without it, one screen back. */
+  /** Where the cross leads, back if that page lies below; without it, one screen back. */
   back?: Href;
 };
 
 /** The page after a successful save: what is done, and where to go from here. */
 export function PaySuccess({ title, message = '保存成功', btnList = [], back }: Props) {
-  const close = () => (back ? router.push(back) : router.back());
+  const close = () => (back ? router.dismissTo(back) : goBack());
   return (
-    <Layout
-      centerExtra={title}
-      leftExtra={
-        <Pressable role="button" aria-label="关闭" onPress={close} style={styles.close}>
-          <Icon name="a-tongyongaRX" size={20} color={color.secondary} />
-        </Pressable>
-      }
-      leftStyle={styles.slot}
-      rightStyle={styles.slot}
-    >
+    <Layout centerExtra={title} leftExtra={<BackIcon isClose onPress={close} />}>
       <View style={styles.result}>
         <Image source={require('../../../assets/paySuccess.png')} />
         <Text role="heading" style={styles.message}>
@@ -45,7 +37,7 @@ export function PaySuccess({ title, message = '保存成功', btnList = [], back
           <Pressable
             key={button.name}
             role="button"
-            onPress={() => button.onPress?.() || router.push(button.path)}
+            onPress={() => button.onPress?.() || router.dismissTo(button.path)}
             style={styles.button}
           >
             <Text style={styles.name}>{button.name}</Text>
@@ -57,8 +49,6 @@ export function PaySuccess({ title, message = '保存成功', btnList = [], back
 }
 
 const styles = StyleSheet.create({
-  slot: { width: 72 },
-  close: { flex: 1, height: 56, justifyContent: 'center' },
   result: { alignItems: 'center', gap: space.l, paddingHorizontal: space.m },
   message: { fontSize: fontSize.large, fontWeight: 'bold', color: color.text },
   buttons: { alignItems: 'center', gap: space.m, paddingTop: 52, paddingBottom: space.xl },

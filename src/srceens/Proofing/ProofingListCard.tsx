@@ -27,7 +27,9 @@ export function ProofingListCard({ listItem }: RowProps<ProofingOrderListItem>) 
           <Text numberOfLines={1} style={styles.type}>
             {listItem.templateType}
           </Text>
-          <StatusWrapper value={auditState} options={auditStates} />
+          <View style={styles.state}>
+            <StatusWrapper value={auditState} options={auditStates} />
+          </View>
         </View>
         <Fact
           label="样衣: "
@@ -54,6 +56,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   code: { ...text.strong, flex: 1 },
   type: { ...text.note, flex: 1 },
+  // Without its own margin the label ends where the tag above it does.
+  state: { marginRight: -space.xs },
   tag: {
     alignItems: 'center',
     justifyContent: 'center',

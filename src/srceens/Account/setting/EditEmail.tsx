@@ -19,7 +19,7 @@ export function EditEmail() {
       form.reset();
       Toast.success('修改邮箱成功');
       userStore.getState().getLoginInfo().catch(console.error);
-      router.push('/setting');
+      router.dismissTo('/setting');
     }),
   );
   return (

@@ -36,7 +36,7 @@ export function EditPhone() {
       header="更换手机号"
       title="请输入新的手机号"
       note="更换后，将通过最新手机号进行登录"
-      onBack={() => router.push('/setting')}
+      onBack={() => router.dismissTo('/setting')}
     >
       <FormProvider {...form}>
         <TextField

@@ -24,7 +24,7 @@ export function SettingPassWord() {
     <FormPage
       header="修改密码"
       title="请设置新密码"
-      onBack={() => router.push('/setting/editPassWord')}
+      onBack={() => router.dismissTo('/setting/editPassWord')}
       isClose
     >
       <FormProvider {...form}>

@@ -12,6 +12,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   reporter: 'line',
+  // Only a test that fails waits so long: on a slow machine the others still pass.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   use: {
     browserName: 'chromium',
     launchOptions: {

@@ -183,10 +183,18 @@ test('a late reply for one order never shows in the next', async ({ page, platfo
 test('each tab asks once, when it is first shown', async ({ page, platform }) => {
   const order = platform.data(proofingOrders).find(({ proofingState }) => proofingState === 12)!;
   const asked = () => platform.received.filter(({ path }) => path.startsWith(operations)).length;
+  /** How often it has been asked, once nothing new comes. */
+  const askedInAll = async () => {
+    let count = -1;
+    while (count !== asked()) {
+      count = asked();
+      await page.waitForTimeout(500);
+    }
+    return count;
+  };
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText(order.proofingCode)).toBeVisible();
-  await page.waitForTimeout(300);
-  expect(asked()).toBe(2);
+  expect(await askedInAll()).toBe(2);
 
   const tabs = page.getByRole('tab');
   await expect(tabs).toHaveCount(11);
@@ -198,10 +206,10 @@ test('each tab asks once, when it is first shown', async ({ page, platform }) =>
     }
   };
   await showAll();
-  const afterFirst = asked();
+  const afterFirst = await askedInAll();
   expect(afterFirst).toBeGreaterThan(8);
   await showAll();
-  expect(asked()).toBe(afterFirst);
+  expect(await askedInAll()).toBe(afterFirst);
 });
 
 test('an order of which little is known is shown as far as it goes', async ({ page, platform }) => {

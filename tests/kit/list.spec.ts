@@ -20,7 +20,7 @@ async function search(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-const patiently = { timeout: 20_000, intervals: [50] };
+const often = { intervals: [50] };
 
 /** As far as there are rows. Gives how far that is. */
 const scrollDown = (page: Page) =>
@@ -31,7 +31,7 @@ const scrollDown = (page: Page) =>
 
 /** Past the first page, however long that takes. Gives the code of the last row. */
 async function scrollFar(page: Page): Promise<string> {
-  await expect.poll(() => scrollDown(page), patiently).toBeGreaterThan(7000);
+  await expect.poll(() => scrollDown(page), often).toBeGreaterThan(7000);
   const text = await page.getByTestId('row').last().textContent();
   return text!.slice(0, 11);
 }
@@ -86,11 +86,11 @@ test('finds, filters and scrolls to the end, past a late reply and a failing pag
 
   const asked = platform.received.length;
   const retry = button(page, '加载失败，点击重试');
-  await expect.poll(() => scrollDown(page).then(() => retry.isVisible()), patiently).toBe(true);
+  await expect.poll(() => scrollDown(page).then(() => retry.isVisible()), often).toBe(true);
   isDown = false;
   await retry.tap();
   const last = row(page, audited.at(-1)!.proofingCode);
-  await expect.poll(() => scrollDown(page).then(() => last.isVisible()), patiently).toBe(true);
+  await expect.poll(() => scrollDown(page).then(() => last.isVisible()), often).toBe(true);
   await expect(page.getByText('已经到底了...')).toBeVisible();
   const pages = platform.received.slice(asked).map(({ body }) => (body as PagedQuery).pageIndex);
   expect([...new Set(pages)]).toEqual([2, 3, 4]);

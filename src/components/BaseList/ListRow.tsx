@@ -32,6 +32,10 @@ function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
     <Pressable
       // No button: a card may hold some of its own.
       role={onPress && !isSelecting ? 'link' : undefined}
+      // A phone's screen reader reaches no button of a row that is one whole.
+      accessible={!isSelecting}
+      accessibilityActions={onLongPress && operations}
+      onAccessibilityAction={() => row.showOperations(listItem)}
       onPress={() => !isSelecting && onPress?.(listItem)}
       onLongPress={() => !isSelecting && onLongPress?.()}
       style={onLongPress && withoutTextSelection}
@@ -40,6 +44,8 @@ function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
     </Pressable>
   );
 }
+
+const operations = [{ name: 'operations', label: '更多操作' }];
 
 // A browser would answer a long press by marking a word.
 const withoutTextSelection = { userSelect: 'none' } as ViewStyle;

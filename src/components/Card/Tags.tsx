@@ -11,19 +11,19 @@ export type TagLabel = {
 
 type Colors = { text: string; ground: string };
 
-const palette: { [rgb: string]: Colors | undefined } = {
-  red: { text: '#c90623', ground: '#ffe7e6' },
-  gold: { text: '#d97b00', ground: '#fff9e6' },
-  green: { text: '#12b083', ground: '#f0fff8' },
-  blue: { text: '#0045d9', ground: '#e6f3ff' },
-  D7DBEC: { text: '#7E84A3', ground: '#e2e6f2' },
-};
+const palette = new Map<string, Colors>([
+  ['red', { text: '#c90623', ground: '#ffe7e6' }],
+  ['gold', { text: '#d97b00', ground: '#fff9e6' }],
+  ['green', { text: '#12b083', ground: '#f0fff8' }],
+  ['blue', { text: '#0045d9', ground: '#e6f3ff' }],
+  ['D7DBEC', { text: '#7E84A3', ground: '#e2e6f2' }],
+]);
 
 export function Tags({ labels }: { labels?: TagLabel[] | null }) {
   return (
     <View style={styles.row}>
       {labels?.map(({ id, name, rgb }) => {
-        const { text, ground } = palette[rgb] ?? { text: color.white, ground: rgb };
+        const { text, ground } = palette.get(rgb) ?? { text: color.white, ground: rgb };
         return (
           <View key={id} style={[styles.chip, { backgroundColor: ground }]}>
             <Text style={[styles.name, { color: text }]}>{name}</Text>
@@ -35,7 +35,7 @@ export function Tags({ labels }: { labels?: TagLabel[] | null }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.s },
   chip: { marginRight: space.s, padding: space.s, borderRadius: 6 },
   name: { fontSize: fontSize.small, fontWeight: '700' },
 });

@@ -51,6 +51,11 @@ const deliver: ListOperation<Order> = {
   done: () => '物料已交付',
   keepsSheet: true,
 };
+const compare: ListOperation<Order> = {
+  label: '对比样衣',
+  emptyText: '请至少选择一条数据',
+  open: (orders) => Toast(orders.map(({ sampleName }) => sampleName).join('、')),
+};
 const look: ListOperation<Order> = { label: '查看', open: () => router.push('/detail' as Href) };
 
 const byState: Record<number, ListOperation<Order>[] | undefined> = {
@@ -63,7 +68,7 @@ const operations: ListOperations<Order> = {
   nameOf: ({ proofingCode }) => proofingCode,
   forRow,
   forSelection: (orders) => (orders.length === 1 ? forRow(orders[0]) : [assign, deliver]),
-  buttons: [deliver, assign],
+  buttons: [deliver, assign, compare],
 };
 
 /** A list whose route has parameters of its own, with two looks and operations on its rows. */

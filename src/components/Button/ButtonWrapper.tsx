@@ -54,7 +54,7 @@ export function ButtonWrapper({
       <SmallPressable
         role="button"
         aria-busy={isBusy}
-        hitSlop={6}
+        hitSlop={7}
         onPress={onPress}
         style={({ pressed }) => [
           styles.face,

@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     top: 0,
     right: 0,
     alignItems: 'flex-end',
-    width: 32,
-    height: 32,
+    width: 44,
+    height: 44,
   },
 });

@@ -11,6 +11,7 @@ import type { PagedQuery } from '@/services/types';
 
 import { ListBody, type ListRender } from './ListBody';
 import type { ListOperation, ListOperations } from './listOperations';
+import type { RowProps } from './ListRow';
 import { ListSearchHeader } from './ListSearchHeader';
 import { MultipleBar } from './MultipleBar';
 import { OperationSheet, type OperationSheetHandle } from './OperationSheet';
@@ -26,6 +27,8 @@ export type BaseListHandle<Row> = {
   getData: () => Row[];
   /** No row is selected any more. */
   resetMultipleStatus: () => void;
+  /** Does something with a row, as the buttons on its card do. */
+  runOperation: RowProps<Row>['runOperation'];
 };
 
 type Props<Row> = {
@@ -121,10 +124,16 @@ export function BaseList<Row extends object>({
     if (isReady && !isAway) void ask();
   }, [isReady, isAway, filterValues, question]);
 
+  const sheet = useRef<OperationSheetHandle<Row>>(null);
+  const showOperations = (row: Row) => sheet.current?.showRow(row);
+  const runOperation = (operation: ListOperation<Row>, row: Row) =>
+    sheet.current?.run(operation, [row]);
+
   useImperativeHandle(ref, () => ({
     refresh: load,
     getData: () => paging.rows,
     resetMultipleStatus: endSelection,
+    runOperation,
   }));
 
   const modeList = Object.keys(listRender) as ListMode[];
@@ -139,10 +148,6 @@ export function BaseList<Row extends object>({
     selectNone();
     Vibration.vibrate(500);
   };
-  const sheet = useRef<OperationSheetHandle<Row>>(null);
-  const showOperations = (row: Row) => sheet.current?.showRow(row);
-  const runOperation = (operation: ListOperation<Row>, row: Row) =>
-    sheet.current?.run(operation, [row]);
 
   return (
     <View style={styles.page}>

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+
+import { conversations } from '../gateway/data/messages';
+import { notices } from '../gateway/data/notices';
+import { proofingOrders } from '../gateway/data/proofingOrders';
+import { enterAs, expect, test } from './fixtures';
+
+/** Every built screen, by who opens it. Its tabs are looked at as well. */
+const screens = {
+  linxiao: [
+    '/',
+    '/menu',
+    '/menu/notice',
+    `/menu/noticedetail?id=${notices()[0].id}`,
+    `/messageInfo?id=${conversations()[0].id}`,
+    '/company',
+    '/setting',
+    '/basicSetting',
+    '/proofing',
+    `/proofing/detail/${proofingOrders()[0].id}`,
+  ],
+};
+
+/** Writes every record and list of a reply anew, from the outside to the inside. */
+const rewrite = (value: unknown, how: (part: object) => object): unknown => {
+  if (typeof value !== 'object' || value === null) return value;
+  const part = how(value);
+  if (Array.isArray(part)) return part.map((row) => rewrite(row, how));
+  return Object.fromEntries(Object.entries(part).map(([key, held]) => [key, rewrite(held, how)]));
+};
+
+const rewriteFields = (data: unknown, how: (held: unknown) => unknown) =>
+  rewrite(data, (part) => {
+    if (Array.isArray(part)) return part;
+    const fields = Object.entries(part).map(([key, held]) => [
+      key,
+      key === 'id' ? held : how(held),
+    ]);
+    return Object.fromEntries(fields);
+  });
+
+/** What may stand in a reply instead of its data. */
+const alterations: [name: string, alter: (data: unknown) => unknown][] = [
+  ['as it is', (data) => data],
+  ['null', () => null],
+  ['{}', () => ({})],
+  ['[]', () => []],
+  ['a text', () => '服务繁忙'],
+  ['no fields', (data) => rewriteFields(data, (held) => (isPart(held) ? held : undefined))],
+  ['null fields', (data) => rewriteFields(data, () => null)],
+  ['a null row', (data) => rewrite(data, (part) => (Array.isArray(part) ? [null, ...part] : part))],
+];
+
+const isPart = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** What every start asks for is altered on the home only: other screens would never be reached. */
+const isStart = (path: string) =>
+  /\/(role-modules-for-mobile-platform|user-home-page-module)$/.test(path);
+
+/**
+ * Alters the replies that the page gets, each operation's in another way: after as many rounds as there
+ * are alterations every reply was altered in every way.
+ */
+async function alterReplies(page: Page, address: string) {
+  const operations: string[] = [];
+  let round = 0;
+  let pending = 0;
+  const alterationOf = (operation: string) =>
+    alterations[(operations.indexOf(operation) + round) % alterations.length];
+
+  await page.route('**/api/**', async (route) => {
+    const { pathname: path } = new URL(route.request().url());
+    if (address !== '/' && isStart(path)) return route.continue();
+    if (!operations.includes(path)) operations.push(path);
+    const [, alter] = alterationOf(path);
+    pending += 1;
+    try {
+      const response = await route.fetch();
+      const body = await response.json();
+      await route.fulfill({ response, json: { ...body, data: alter(body.data) } });
+    } catch {
+      // The page has been left.
+    }
+    pending -= 1;
+  });
+
+  return {
+    next: () => (round += 1),
+    /** Resolves when the page has asked for nothing more for a moment. */
+    async settle() {
+      for (let quiet = 0; quiet < 3; quiet = pending === 0 ? quiet + 1 : 0) {
+        await page.waitForTimeout(40);
+      }
+    },
+    describe: () => operations.map((path) => `${path}: ${alterationOf(path)[0]}`).join('\n'),
+  };
+}
+
+/** Whether anything is to be read, after a moment at the latest. */
+const hasText = (page: Page) =>
+  page
+    .waitForFunction(() => document.getElementById('root')?.innerText.trim(), null, {
+      timeout: 5000,
+    })
+    .then(() => true)
+    .catch(() => false);
+
+/** Shows one tab after the other. What each of them asks for may come later. */
+const showTabs = (page: Page) =>
+  page.evaluate(async () => {
+    const tabs = () => document.querySelectorAll<HTMLElement>('[role=tab]');
+    for (let i = 0; i < tabs().length; i += 1) {
+      tabs()[i].click();
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+  });
+
+for (const [userName, addresses] of Object.entries(screens)) {
+  for (const address of addresses) {
+    test(`${address} is never blank`, async ({ page }) => {
+      test.setTimeout(180_000);
+      await enterAs(page, userName);
+      const replies = await alterReplies(page, address);
+      const errors: string[] = [];
+      page.on('pageerror', ({ message }) => errors.push(message));
+      for (let round = 0; round < alterations.length; round += 1) {
+        errors.length = 0;
+        await page.goto(address);
+        await hasText(page);
+        await showTabs(page);
+        await replies.settle();
+        const story = [...errors, replies.describe()].join('\n');
+        expect.soft(await hasText(page), story).toBe(true);
+        replies.next();
+      }
+    });
+  }
+}

@@ -47,9 +47,24 @@ test('a confirmation asks once, tells the refusal and stays open', async ({ page
   await page.getByRole('button', { name: '填写备注' }).tap();
   await page.getByRole('button', { name: '提交' }).tap();
   const confirm = page.getByRole('button', { name: '确定' });
-  await confirm.tap();
-  await confirm.tap();
+  await confirm.evaluate((answer: HTMLElement) => {
+    answer.click();
+    answer.click();
+  });
   await expect(page.getByRole('alert')).toHaveText('单据已被他人修改');
   await expect(confirm).toBeVisible();
   await expect(page.getByText('提交 1 次')).toBeAttached();
+});
+
+test('a tap on another entry of a wheel chooses it', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/forms');
+  await page.getByRole('combobox', { name: '质检日期' }).tap();
+  const month = page.getByRole('slider', { name: '月' });
+  await expect(month).toBeInViewport({ ratio: 1 });
+  await expect(month).toHaveAttribute('aria-valuetext', '2月');
+  await month.getByText('4月', { exact: true }).tap();
+  await expect(month).toHaveAttribute('aria-valuetext', '4月');
+  await page.getByRole('button', { name: '确定' }).tap();
+  await expect(page.getByText('2024-04-29')).toBeVisible();
 });

@@ -42,3 +42,36 @@ test('the bar fades in over the head of the page', async ({ page }) => {
   await expect(title).toBeVisible();
   await expect(page.getByRole('button', { name: '返回' })).toHaveCount(1);
 });
+
+test('tabs open by the address, a swipe and the arrow keys; one that fails leaves the others alive', async ({
+  page,
+}) => {
+  await page.goto('/pages?openTab=1');
+  const opened = page.getByRole('tab', { selected: true }).first();
+  await expect(opened).toHaveText('颜色');
+  await expect(page.getByText('合计 1,080 件')).toBeAttached();
+  // Nobody has seen that tab yet.
+  await expect(page.getByText('PO270105003')).toHaveCount(0);
+
+  await swipe(page, { x: 300, y: 500 }, { x: -250 });
+  await expect(opened).toHaveText('异常数据');
+  await expect(page.getByRole('button', { name: '加载失败，点击重试' })).toBeVisible();
+
+  await opened.focus();
+  await page.keyboard.press('ArrowRight');
+  await expect(opened).toHaveText('汇报');
+  await expect(page.getByText('日志', { exact: true })).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: '裁剪' })).toBeFocused();
+});
+
+test('an accordion opens one section at a time', async ({ page }) => {
+  await page.goto('/pages');
+  const contents = page.getByText(/交付|等待辅料/);
+  await expect(contents).toHaveText([/驼色/]);
+  await page.getByRole('button', { name: 'PO261230007' }).tap();
+  await expect(page.getByText('黑色 90 件')).toBeVisible();
+  await expect(contents.filter({ visible: true })).toHaveCount(1);
+  await page.getByRole('button', { name: 'PO261230007' }).tap();
+  await expect(contents.filter({ visible: true })).toHaveCount(0);
+});

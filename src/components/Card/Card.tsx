@@ -7,6 +7,8 @@ import { Icon } from '@/components/Icon/Icon';
 import { TextSlot } from '@/components/Layout/TextSlot';
 import { color, panel, space, text } from '@/components/theme';
 
+import { FoldingPanel } from './FoldingPanel';
+
 type Props = {
   title?: ReactNode;
   /** Stands in for the whole header; null leaves it out. */
@@ -62,7 +64,9 @@ export function Card({
               onPress={toggle}
               style={styles.title}
             >
-              <TextSlot style={text.strong}>{title}</TextSlot>
+              <TextSlot numberOfLines={1} style={text.strong}>
+                {title}
+              </TextSlot>
             </SmallPressable>
             <SmallPressable
               role={onRightPress && 'button'}
@@ -85,8 +89,7 @@ export function Card({
         </View>
       )}
       {collapseAble ? (
-        // What was typed into a folded card is still there when it opens again.
-        <View style={[renderHeader !== null && styles.body, isCollapsed && styles.folded]}>
+        <FoldingPanel isOpen={!isCollapsed} style={renderHeader !== null && styles.body}>
           {isEmpty ? (
             <View style={styles.empty}>
               <Empty />
@@ -94,7 +97,7 @@ export function Card({
           ) : (
             children
           )}
-        </View>
+        </FoldingPanel>
       ) : (
         children
       )}
@@ -109,6 +112,5 @@ const styles = StyleSheet.create({
   right: { flexDirection: 'row', alignItems: 'center' },
   line: { height: 1, marginVertical: space.m, backgroundColor: color.background },
   body: { paddingTop: space.s },
-  folded: { display: 'none' },
   empty: { height: 160 },
 });

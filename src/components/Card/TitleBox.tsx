@@ -15,7 +15,7 @@ type Props = {
 export function TitleBox({ title, isMore = true, moreText = '详细', onPress }: Props) {
   return (
     <View style={styles.row}>
-      <Text role="heading" style={text.strong}>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
       {isMore && (
@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 48,
   },
+  title: { ...text.strong, flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', height: 48, paddingLeft: space.m },
   arrow: { top: 1 },
 });

@@ -8,6 +8,7 @@ import { PictureView } from '@/device/picture';
 
 import { bgConfigs, type BgType } from './background';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
+import { IsAboveBar } from './PageFooter';
 import { TextSlot } from './TextSlot';
 
 type Props = {
@@ -87,7 +88,7 @@ export function Layout({
           ) : (
             <View style={styles.fill}>{children}</View>
           )}
-          {footerExtra}
+          {footerExtra && <IsAboveBar value>{footerExtra}</IsAboveBar>}
         </View>
       </SafeAreaView>
     </KeyboardAvoidingView>

@@ -6,12 +6,7 @@ import { BackIcon } from '@/components/Layout/BackIcon';
 import { color, fontSize, space } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
-/** Without the strip behind the status bar. */
-export const HEADER_BAR_HEIGHT = 96;
-
 export type HeaderBarProps = {
-  /** The strip at the foot of the bar. */
-  tabs: ReactNode;
   navHeader?: string;
   /** Stands in for the back arrow and the title. */
   renderHeader?: (goBack: () => void) => ReactNode;
@@ -19,16 +14,11 @@ export type HeaderBarProps = {
   showLeftIcon?: boolean;
 };
 
-/** A page's title with the way back, above its tabs. */
-export function BaseHeaderBar({
-  tabs,
-  navHeader,
-  renderHeader,
-  showLeftIcon = true,
-}: HeaderBarProps) {
+/** A page's title with the way back. */
+export function BaseHeaderBar({ navHeader, renderHeader, showLeftIcon = true }: HeaderBarProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { height: HEADER_BAR_HEIGHT + top }]}>
+    <View style={[styles.bar, { paddingTop: top }]}>
       {showLeftIcon && (
         <View style={styles.row}>
           {renderHeader ? (
@@ -44,13 +34,12 @@ export function BaseHeaderBar({
           )}
         </View>
       )}
-      {tabs}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { justifyContent: 'flex-end', backgroundColor: color.background },
+  bar: { backgroundColor: color.background },
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
   title: { flex: 1, fontSize: fontSize.title, color: color.text, textAlign: 'center' },
   balance: { width: 24 },

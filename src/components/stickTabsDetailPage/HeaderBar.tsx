@@ -1,7 +1,7 @@
 import { BlurView } from 'expo-blur';
 import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,17 +10,18 @@ import { color, space } from '@/components/theme';
 
 import { BaseHeaderBar, type HeaderBarProps } from './BaseHeaderBar';
 
+/** The title and the tabs, without the strip behind the status bar. */
+export const HEADER_BAR_HEIGHT = 96;
+
 const AnimatedBlurView = Animated.createAnimatedComponent(BlurView);
 
 /** The offset from which the bar hides what is behind it. */
 const opaqueFrom = 150;
 
+type Props = HeaderBarProps & { scrollValue: Animated.Value; tabs: ReactNode };
+
 /** Lets the top of the page be seen, and fades in as the page scrolls up. */
-export function HeaderBar({
-  scrollValue,
-  tabs,
-  ...bar
-}: HeaderBarProps & { scrollValue: Animated.Value }) {
+export function HeaderBar({ scrollValue, tabs, ...bar }: Props) {
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [isOpaque, setOpaque] = useState(false);
@@ -36,8 +37,12 @@ export function HeaderBar({
     <>
       {isFocused && <StatusBar style={isOpaque ? 'dark' : 'light'} />}
       <AnimatedBlurView tint="light" intensity={100} style={[styles.ground, { opacity }]} />
-      <Animated.View aria-hidden={!isOpaque} style={{ opacity }}>
-        <BaseHeaderBar {...bar} tabs={<Animated.View style={{ opacity }}>{tabs}</Animated.View>} />
+      <Animated.View
+        aria-hidden={!isOpaque}
+        style={[styles.bar, { opacity, height: HEADER_BAR_HEIGHT + top }]}
+      >
+        <BaseHeaderBar {...bar} />
+        <Animated.View style={{ opacity }}>{tabs}</Animated.View>
       </Animated.View>
       {!isOpaque && (
         <Animated.View style={[styles.floating, { top, opacity: fade([110, 140], [1, 0]) }]}>
@@ -50,5 +55,6 @@ export function HeaderBar({
 
 const styles = StyleSheet.create({
   ground: StyleSheet.absoluteFill,
+  bar: { justifyContent: 'space-between', backgroundColor: color.background },
   floating: { position: 'absolute', left: space.m },
 });

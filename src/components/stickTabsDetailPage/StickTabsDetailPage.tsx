@@ -1,26 +1,16 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import {
-  Animated,
-  Platform,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ScrollView,
-} from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { color, space } from '@/components/theme';
 
-import { BaseHeaderBar, HEADER_BAR_HEIGHT, type HeaderBarProps } from './BaseHeaderBar';
-import { HeaderBar } from './HeaderBar';
-import { Tabs } from './Tabs';
-import { useTabbedScroll, type TabTitle } from './useTabbedScroll';
+import { BaseHeaderBar, type HeaderBarProps } from './BaseHeaderBar';
+import { FadingPage } from './FadingPage';
+import type { DetailTab } from './Sections';
+import { TabScroll } from './TabScroll';
+import type { ScrollHandle } from './useTabbedScroll';
 
-export type DetailTab = TabTitle & { component: ReactNode };
-
-type Props = Omit<HeaderBarProps, 'tabs'> & {
-  ref?: Ref<{ getScrollViewRef: () => ScrollView | null }>;
+type Props = HeaderBarProps & {
+  ref?: Ref<ScrollHandle>;
   /** The sections of the page, in order. */
   tabs: DetailTab[];
   /** Stands above the sections, and has no tab. */
@@ -39,46 +29,20 @@ export function StickTabsDetailPage({
   ref,
   tabs,
   header,
-  mode = 'default',
-  initialScrollIndex = 0,
+  mode,
+  initialScrollIndex,
   ...bar
 }: Props) {
-  const { top } = useSafeAreaInsets();
-  const isBase = mode === 'base';
-  const { activeIndex, onTabPress, onSectionLayout, onScrolled, scrollProps } = useTabbedScroll(
-    tabs,
-    { covered: isBase ? 0 : HEADER_BAR_HEIGHT + top, initialIndex: initialScrollIndex },
-  );
-  useImperativeHandle(ref, () => ({ getScrollViewRef: () => scrollProps.ref.current }));
-
-  const [offset] = useState(() => new Animated.Value(0));
-  const strip = <Tabs data={tabs} activeIndex={activeIndex} onPress={onTabPress} />;
+  const sections = { ref, data: tabs, header, initialIndex: initialScrollIndex };
   return (
     <View style={styles.page}>
-      {isBase && <BaseHeaderBar {...bar} tabs={strip} />}
-      <Animated.ScrollView
-        {...scrollProps}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
-          useNativeDriver: Platform.OS !== 'web',
-          listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-            onScrolled(nativeEvent.contentOffset.y),
-        })}
-        contentContainerStyle={isBase && styles.belowBar}
-      >
-        {header}
-        {tabs.map(({ key, component }) => (
-          <View key={key} onLayout={(event) => onSectionLayout(key, event)}>
-            {component}
-          </View>
-        ))}
-      </Animated.ScrollView>
-      {!isBase && (
-        <View style={styles.over}>
-          <HeaderBar {...bar} scrollValue={offset} tabs={strip} />
-        </View>
+      {mode === 'base' ? (
+        <>
+          <BaseHeaderBar {...bar} />
+          <TabScroll {...sections} style={styles.belowBar} />
+        </>
+      ) : (
+        <FadingPage {...sections} bar={bar} />
       )}
     </View>
   );
@@ -86,6 +50,5 @@ export function StickTabsDetailPage({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.background },
-  over: { position: 'absolute', top: 0, left: 0, right: 0 },
-  belowBar: { paddingTop: space.s },
+  belowBar: { marginTop: space.s },
 });

@@ -1,13 +1,17 @@
-import { useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
 /** A tab and the section that it stands for. */
 export type TabTitle = { key: string; title: string };
 
+/** For a section that scrolls the page itself. */
+export type ScrollHandle = { getScrollViewRef: () => ScrollView | null };
+
 /** A section counts as reached this far before its start is at the top. */
 const tolerance = 10;
 
 type Options = {
+  ref?: Ref<ScrollHandle>;
   /** How much of the scroll view is hidden at its top. */
   covered?: number;
   initialIndex?: number;
@@ -17,9 +21,13 @@ type Options = {
  * Keeps a strip of tabs in step with the sections below one another in a scroll view: a tab leads to its
  * section, and the section at the top marks its tab.
  */
-export function useTabbedScroll(tabs: TabTitle[], { covered = 0, initialIndex = 0 }: Options = {}) {
+export function useTabbedScroll(
+  tabs: TabTitle[],
+  { ref, covered = 0, initialIndex = 0 }: Options = {},
+) {
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ getScrollViewRef: () => scrollView.current }));
   const tops = useRef<Record<string, number>>({});
   /** From the press on a tab to the next touch of the page, its tab stays marked. */
   const isHeld = useRef(false);
@@ -50,6 +58,9 @@ export function useTabbedScroll(tabs: TabTitle[], { covered = 0, initialIndex = 
       onTouchStart: release,
       onScrollBeginDrag: release,
       onWheel: release,
-    },
+      keyboardShouldPersistTaps: 'handled',
+      showsVerticalScrollIndicator: false,
+      scrollEventThrottle: 16,
+    } as const,
   };
 }

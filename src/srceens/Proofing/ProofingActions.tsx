@@ -1,20 +1,18 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { Toast } from '@/components/Toast/Toast';
-import { color, space } from '@/components/theme';
 import {
   postProofingOrderGetAssignSampleDetail,
   postProofingOrderGetNoAssingOrderCode,
   type ProofingOrderBasicData,
 } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
+import { useHasBeen } from '@/utils/useHasBeen';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { asList } from '@/utils/asList';
 import { Deliver } from './assignment/Deliver';
 import { Designate } from './assignment/Designate';
 import { REVIEWED } from './status';
@@ -29,7 +27,6 @@ type Props = {
 };
 
 export function ProofingActions({ proofingOrderId, record }: Props) {
-  const { bottom } = useSafeAreaInsets();
   const [isAssigning, setAssigning] = useState(false);
   const [isDelivering, setDelivering] = useState(false);
   // A new number is a new question: what was asked before an assignment no longer counts.
@@ -63,42 +60,33 @@ export function ProofingActions({ proofingOrderId, record }: Props) {
     setDelivering(true);
   });
 
+  const hasBeenAssigning = useHasBeen(isAssigning);
+  const hasBeenDelivering = useHasBeen(isDelivering);
   return (
-    <View style={[styles.footer, { marginBottom: bottom }]}>
-      <ButtonWrapper type="default" btnStyle={styles.face} style={styles.button} onPress={review}>
-        评审
-      </ButtonWrapper>
-      <ButtonWrapper btnStyle={styles.face} style={styles.button} onPress={assign}>
-        指派
-      </ButtonWrapper>
-      <ButtonWrapper btnStyle={styles.face} style={styles.button} onPress={deliver}>
-        交付
-      </ButtonWrapper>
-      <Designate
-        proofingOrderId={proofingOrderId}
-        visible={isAssigning}
-        onClose={setAssigning}
-        onSaved={() => setAssignments((count) => count + 1)}
-      />
-      <Deliver
-        proofingOrderId={proofingOrderId}
-        assigned={assigned}
-        visible={isDelivering}
-        onClose={setDelivering}
-      />
-    </View>
+    <>
+      <PageFooter>
+        <FooterButton type="default" onPress={review}>
+          评审
+        </FooterButton>
+        <FooterButton onPress={assign}>指派</FooterButton>
+        <FooterButton onPress={deliver}>交付</FooterButton>
+      </PageFooter>
+      {hasBeenAssigning && (
+        <Designate
+          proofingOrderId={proofingOrderId}
+          visible={isAssigning}
+          onClose={setAssigning}
+          onSaved={() => setAssignments((count) => count + 1)}
+        />
+      )}
+      {hasBeenDelivering && (
+        <Deliver
+          proofingOrderId={proofingOrderId}
+          assigned={assigned}
+          visible={isDelivering}
+          onClose={setDelivering}
+        />
+      )}
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    height: 64,
-    paddingHorizontal: space.m,
-    backgroundColor: color.background,
-  },
-  button: { flex: 1 },
-  face: { height: 40 },
-});

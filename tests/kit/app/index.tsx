@@ -11,6 +11,7 @@ const pages = [
   'pictures',
   'carousel',
   'records',
+  'pages',
   'frames',
   'filters',
   'picklist',

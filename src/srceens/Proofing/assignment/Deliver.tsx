@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { Loaded } from '@/components/Empty/Loaded';
+import { PageLayer } from '@/components/Layout/PageLayer';
 import { panel, space } from '@/components/theme';
 import {
   postProofingOrderSaveDeliver,
@@ -30,9 +30,9 @@ type Props = {
 /** Records that the work of a group is done. */
 export function Deliver({ visible, onClose, ...form }: Props) {
   return (
-    <ModalLayer label="交付" visible={visible} onClose={onClose} contentStyle={styles.page}>
+    <PageLayer label="交付" visible={visible} onClose={onClose}>
       {(close) => <DeliverForm {...form} close={close} />}
-    </ModalLayer>
+    </PageLayer>
   );
 }
 
@@ -97,6 +97,5 @@ function DeliverForm({ proofingOrderId, assigned, close }: FormProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   card: { ...panel, paddingHorizontal: space.m },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { Loaded } from '@/components/Empty/Loaded';
+import { PageLayer } from '@/components/Layout/PageLayer';
 import { panel, space } from '@/components/theme';
 import {
   postProofingOrderGetAssignInfoByOrderIds,
@@ -30,9 +30,9 @@ type Props = {
 /** Gives an order to the people who work on it. */
 export function Designate({ visible, onClose, ...form }: Props) {
   return (
-    <ModalLayer label="指派" visible={visible} onClose={onClose} contentStyle={styles.page}>
+    <PageLayer label="指派" visible={visible} onClose={onClose}>
       {(close) => <AssignForm {...form} close={close} />}
-    </ModalLayer>
+    </PageLayer>
   );
 }
 
@@ -114,6 +114,5 @@ function AssignForm({ proofingOrderId, onSaved, close }: FormProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   card: { ...panel, paddingHorizontal: space.m },
 });

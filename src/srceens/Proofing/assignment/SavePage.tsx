@@ -1,10 +1,9 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 
+import { FullPage } from '@/components/Layout/FullPage';
 import { Toast } from '@/components/Toast/Toast';
 import type { ApiResponse } from '@/utils/request';
 import { useSubmit } from '@/utils/useSubmit';
-
-import { FullPage } from './FullPage';
 
 type Props = {
   title: string;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { ModalLayer, window } from '@/components/Sheet/ModalLayer';
 import { Loaded } from '@/components/Empty/Loaded';
+import { FullPage } from '@/components/Layout/FullPage';
+import { PageLayer } from '@/components/Layout/PageLayer';
 import { Toast } from '@/components/Toast/Toast';
 import {
   getAmVirtualOrgUserSelectGroupCode,
@@ -12,7 +12,6 @@ import { useLoad } from '@/utils/useLoad';
 
 import { asList } from '@/utils/asList';
 import { FieldRow } from './FieldRow';
-import { FullPage } from './FullPage';
 import { tick, type AssignGroup } from './groups';
 import { namesOf } from './namesOf';
 import { StaffCard } from './StaffCard';
@@ -43,13 +42,7 @@ export function StaffRow({ group, value, onChange }: Props) {
   return (
     <>
       <FieldRow label="员工" value={namesOf(value)} onPress={open} />
-      <ModalLayer
-        label={title}
-        visible={isOpen}
-        onClose={setOpen}
-        slideFrom={{ y: window.height }}
-        contentStyle={styles.page}
-      >
+      <PageLayer label={title} visible={isOpen} onClose={setOpen} slides>
         {(close) => (
           <FullPage
             title={title}
@@ -74,9 +67,7 @@ export function StaffRow({ group, value, onChange }: Props) {
             </Loaded>
           </FullPage>
         )}
-      </ModalLayer>
+      </PageLayer>
     </>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

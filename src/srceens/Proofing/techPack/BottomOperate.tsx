@@ -1,7 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { color, space } from '@/components/theme';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { Toast } from '@/components/Toast/Toast';
 import {
   postProofingOrderSetMobileMtDevIsReady,
@@ -23,30 +20,11 @@ export function BottomOperate({ proofingOrderId, setMaterialReadyInfo }: Props) 
   });
   // The platform is told the state that the press ends, not the one that it begins.
   return (
-    <View style={styles.bar}>
-      <ButtonWrapper
-        type="default"
-        style={styles.button}
-        btnStyle={styles.face}
-        onPress={() => save(1)}
-      >
+    <PageFooter>
+      <FooterButton type="default" onPress={() => save(1)}>
         取消物料齐备
-      </ButtonWrapper>
-      <ButtonWrapper style={styles.button} btnStyle={styles.face} onPress={() => save(0)}>
-        物料齐备
-      </ButtonWrapper>
-    </View>
+      </FooterButton>
+      <FooterButton onPress={() => save(0)}>物料齐备</FooterButton>
+    </PageFooter>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: space.s,
-    height: 64,
-    padding: space.m,
-    backgroundColor: color.white,
-  },
-  button: { flex: 1 },
-  face: { height: 40 },
-});

@@ -1,0 +1,37 @@
+import { createContext, use, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { color, space } from '@/components/theme';
+
+/** Whether the frame around a footer already keeps the phone's own bar free. */
+export const IsAboveBar = createContext(false);
+
+/** Stays at the foot of a page or of one of its tabs, below what scrolls, and holds `FooterButton`s. */
+export function PageFooter({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.footer, !use(IsAboveBar) && { marginBottom: bottom }]}>{children}</View>
+  );
+}
+
+/** Side by side they share the width. */
+export function FooterButton({ style, btnStyle, ...button }: ComponentProps<typeof ButtonWrapper>) {
+  return (
+    <ButtonWrapper {...button} style={[styles.button, style]} btnStyle={[styles.face, btnStyle]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    height: 64,
+    paddingHorizontal: space.m,
+    backgroundColor: color.background,
+  },
+  button: { flex: 1 },
+  face: { height: 40 },
+});

@@ -10,9 +10,15 @@ const toPath = (file: string) =>
     .replace(/\/index$/, '')
     .replace('[id]', '123') || '/';
 
-const routes = readdirSync('src/app', { recursive: true, encoding: 'utf8' })
-  .filter((file) => file.endsWith('.tsx') && !/_layout|unmatched|\(auth\)/.test(file))
-  .map(toPath);
+const files = readdirSync('src/app', { recursive: true, encoding: 'utf8' }).filter(
+  (file) => file.endsWith('.tsx') && !/_layout|unmatched/.test(file),
+);
+const routes = files.filter((file) => !file.includes('(auth)')).map(toPath);
+
+test('no address stands in two groups of routes', () => {
+  const addresses = files.map(toPath);
+  expect(addresses.filter((address, i) => addresses.indexOf(address) !== i)).toEqual([]);
+});
 
 test('every route opens a screen of its own', async ({ page }) => {
   test.setTimeout(120_000);

@@ -38,6 +38,9 @@ export function useLoad<Question, Answer>(
   // Handed over here, since a provider around all screens would be part of every start.
   const { data, isFetching, error, refetch } = useQuery(query, queryClient);
 
+  const reload = async () => {
+    if (question !== null) await refetch();
+  };
   const askAgain = useEffectEvent(() => {
     if (question !== null) void refetch({ cancelRefetch: false });
   });
@@ -59,10 +62,13 @@ export function useLoad<Question, Answer>(
     data,
     isLoading: isFetching,
     failure: error as string | null,
-    reload: refetch,
+    reload,
     /** Puts one's own action into the record, on every screen that shows it, without another call. */
-    correct: (change: (record: NonNullable<Data>) => Data) =>
-      queryClient.setQueryData<Data>(queryKey, (held) => held && change(held)),
+    correct: (change: (record: NonNullable<Data>) => Data) => {
+      // A reply on its way may not know of the action yet.
+      if (data) void queryClient.cancelQueries({ queryKey, exact: true });
+      queryClient.setQueryData<Data>(queryKey, (held) => held && change(held));
+    },
   };
 }
 

@@ -96,6 +96,13 @@ const comparisons: Comparison[] = [
     limit: 2.5,
   },
   {
+    name: 'A key typed into one of 600 quantities, beside one of 60, CPU',
+    measure: key,
+    least: ['dist-kit', '/quantities?count=60'],
+    ours: ['dist-kit', '/quantities?count=600'],
+    limit: 1.5,
+  },
+  {
     name: 'Longest frame while 5,000 rows are scrolled',
     measure: scroll,
     least: ['dist-kit', '/plainList'],

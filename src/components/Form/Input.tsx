@@ -1,4 +1,11 @@
-import { StyleSheet } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  Text,
+  View,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { fontSize, space } from '@/components/theme';
@@ -19,11 +26,25 @@ export function Input({
   keyboardType,
 }: EditorProps) {
   const { value, setValue, touch } = useField<string | number>(name);
+  const text = String(value ?? '');
+  const isSecret = inputMode === 'secret';
+  const style = [inputMode === 'bold' && styles.bold, itemStyle];
+  if (disabled) {
+    // What can't be typed into shows all that it holds.
+    return (
+      <View style={look.editor}>
+        <Text style={[look.value, look.pale, styles.whole, style]}>
+          {(isSecret ? '•'.repeat(text.length) : text) || placeholder}
+        </Text>
+        {renderIcon}
+      </View>
+    );
+  }
   return (
     <NewTextInput
-      value={String(value ?? '')}
-      onChangeText={(text) => {
-        if (onChange?.(text) !== true) setValue(text);
+      value={text}
+      onChangeText={(typed) => {
+        if (onChange?.(typed) !== true) setValue(typed);
       }}
       onBlur={() => {
         touch();
@@ -31,16 +52,25 @@ export function Input({
       }}
       aria-label={title}
       placeholder={placeholder}
-      editable={!disabled}
       autoCapitalize="none"
       autoCorrect={false}
       keyboardType={keyboardType}
       right={renderIcon}
-      containerStyle={disabled && styles.untouched}
-      style={[styles.input, inputMode === 'bold' && styles.bold, disabled && look.pale, itemStyle]}
+      {...(isSecret && secret)}
+      style={[styles.input, isSecret && masked, style]}
     />
   );
 }
+
+/** Keys and the like belong to a record. They are no passwords that a phone or a browser may keep. */
+const secret: TextInputProps = {
+  secureTextEntry: Platform.OS !== 'web',
+  autoComplete: 'off',
+  importantForAutofill: 'no',
+  textContentType: 'none',
+};
+// A browser offers to keep what stands in a field for passwords.
+const masked = Platform.OS === 'web' && ({ WebkitTextSecurity: 'disc' } as TextStyle);
 
 const styles = StyleSheet.create({
   input: {
@@ -51,6 +81,5 @@ const styles = StyleSheet.create({
     textAlign: 'right',
   },
   bold: { fontWeight: 'bold', textAlign: 'left' },
-  // A tap on what can't be typed into belongs to the row.
-  untouched: { pointerEvents: 'none' },
+  whole: { paddingVertical: space.xs },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { Toast } from '@/components/Toast/Toast';
@@ -45,11 +45,16 @@ export function NumberInput({
       placeholder={placeholder}
       editable={!disabled}
       keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
-      containerStyle={[styles.box, containerStyle]}
-      style={[styles.input, disabled && styles.disabled, itemStyle]}
+      containerStyle={[styles.box, isInBrowser && block, containerStyle]}
+      style={[styles.input, isInBrowser && apart, disabled && styles.disabled, itemStyle]}
     />
   );
 }
+
+// What a key changes stays within the field: else a browser lays out hundreds of rows for it.
+const isInBrowser = Platform.OS === 'web';
+const block = { display: 'block' } as unknown as ViewStyle;
+const apart = { display: 'block', contain: 'strict' } as unknown as TextStyle;
 
 const styles = StyleSheet.create({
   box: { flexGrow: 0 },

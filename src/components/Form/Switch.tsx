@@ -56,7 +56,7 @@ export function Switch({
       }}
       style={styles.touch}
     >
-      <View style={styles.track}>
+      <View style={[styles.track, disabled && styles.disabled]}>
         <Animated.View style={[styles.on, { opacity: position }]} />
         <Animated.View style={[styles.knob, { transform: [{ translateX }] }]} />
       </View>
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: color.faint,
   },
+  disabled: { opacity: 0.5 },
   on: { ...StyleSheet.absoluteFill, backgroundColor: color.primary },
   knob: { width: 21.6, height: 21.6, borderRadius: 10.8, backgroundColor: color.white },
 });

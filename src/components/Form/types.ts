@@ -48,7 +48,10 @@ export type EditorProps = {
     rightLabel?: string | { label: string; value: boolean }[];
     rightLabelStyle?: StyleProp<TextStyle>;
   };
-  inputComponents?: { renderIcon?: ReactNode; inputMode?: 'bold' };
+  inputComponents?: {
+    renderIcon?: ReactNode;
+    /** "secret" shows a dot for each character. */ inputMode?: 'bold' | 'secret';
+  };
   pictureComponents?: Pick<ComponentProps<typeof ImagePicker>, 'type' | 'uploadType' | 'maxLength'>;
   /** Goes to the switch, after everything else. */
   componentProps?: Partial<SwitchProps>;

@@ -156,11 +156,11 @@ export function Carousel<Item>({
     return () => clearInterval(timer);
   }, [isPlaying, autoplayInterval]);
 
-  // The page may be gone in a new list.
-  const returnTo = useEffectEvent((page: number) => {
-    if (target.get() > page) turnTo(page);
+  const stayWithin = useEffectEvent(() => {
+    // An empty list may be one that is still loading.
+    if (count > 0 && target.get() > last) turnTo(last);
   });
-  useEffect(() => returnTo(Math.max(0, last)), [last]);
+  useEffect(() => stayWithin(), [last]);
 
   const movement = useAnimatedStyle(() => ({
     transform: [{ translateX: -position.get() * width }],

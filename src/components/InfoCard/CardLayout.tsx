@@ -30,7 +30,7 @@ export function CardLayout({
     <View style={[styles.card, layoutCustomStyle]}>
       {Boolean(title) && (
         <View style={styles.header}>
-          <Text role="heading" style={text.strong}>
+          <Text role="heading" numberOfLines={1} style={styles.title}>
             {title}
           </Text>
           {detailText && typeof detailText === 'string' ? (
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
     height: 48,
     paddingHorizontal: space.m,
   },
+  title: { ...text.strong, flexShrink: 1 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 48, paddingLeft: space.m },
 });

@@ -57,6 +57,13 @@ const basicRows: FormItemProps[] = [
   { name: 'arrival', title: '到厂时间', componentType: 'picker', showTime: true },
   { name: 'region', title: '工厂地区', componentType: 'cascader', options: regions },
   { name: 'inspector', title: '质检员', componentType: 'input' },
+  { name: 'address', title: '工厂地址', componentType: 'input', disabled: true },
+  {
+    name: 'secret',
+    title: 'AppSecret',
+    componentType: 'input',
+    inputComponents: { inputMode: 'secret' },
+  },
 ];
 
 const costRows: FormItemProps[] = [
@@ -81,7 +88,8 @@ const resultRows: FormItemProps[] = [
       ],
     },
   },
-  { name: 'remark', title: '备注', componentType: 'textArea', direction: 'column' },
+  { name: 'isSent', title: '已通知客户', componentType: 'switch', disabled: true },
+  { name: 'remark', title: '备注', componentType: 'textArea' },
 ];
 
 const defaultValues = {
@@ -90,9 +98,13 @@ const defaultValues = {
   arrival: '',
   region: [],
   inspector: '陈晓雯',
+  address:
+    '浙江省杭州市萧山区宁围街道市心北路与建设一路交叉口东南侧华锦制衣产业园三号楼五层东侧质检中心',
+  secret: 'a1b2c3d4',
   price: '',
   quantity: 3,
   isPassed: true,
+  isSent: true,
   remark: '',
 };
 
@@ -111,7 +123,6 @@ export default function Forms() {
           </Card>
           <Card title="质检结论">
             <Rows rows={resultRows} />
-            <View style={styles.foot} />
           </Card>
           <Card title="登录">
             <View style={styles.inputs}>
@@ -152,7 +163,6 @@ function Total() {
 
 const styles = StyleSheet.create({
   page: { padding: space.m, paddingBottom: 0 },
-  foot: { height: space.m },
   inputs: { gap: space.m, paddingBottom: space.l },
   input: { borderWidth: 1, borderColor: color.border },
   agreement: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -144,7 +144,7 @@ function series(
   let taken = 0;
   return Array.from({ length: 60 }, (_, i) => {
     const chance = shuffle(i * 2 + which);
-    const age = Math.floor((i * i) / 30);
+    const age = 1 + Math.floor((i * i) / 30);
     const status = statusOf(i);
     const [customer, supplier] = partnersOf(i);
     const creationTime = at(-age, `${String(9 + (chance % 9)).padStart(2, '0')}:${10 + (i % 50)}`);
@@ -160,7 +160,7 @@ function series(
       status,
       purchaseOrderStatus: i === 4 ? 2 : 1,
       creationTime,
-      answerTime: status === 1 ? null : at(1 - age, '10:20'),
+      answerTime: status === 1 ? null : at(-age, '18:40'),
       refusedReason: status === 3 ? pick(['交期太紧，产线已排满。', '单价低于成本。'], i) : null,
       merchandiser: isOwn ? pick(['林晓', '陆川'], i) : pick(['韩雪', '丁宁', '范志远'], i),
       buyer: isOwn ? '吴珊' : pick(['秦岚', '曹阳'], i),
@@ -181,8 +181,8 @@ function series(
         const hard = j === 0 && i % 5 === 0 ? hardCodes[i / 5 - 3] : undefined;
         const style =
           everyStyle.find(({ code }) => code === hard) ??
-          // Few enough that some are ordered again.
-          everyStyle[10 + (Math.floor(i * 2.6 + which * 9 + j * 11) % 40)];
+          // Customers order some of them again, so that one style stands in two orders.
+          everyStyle[10 + (Math.floor(i * 2.2 + which * 9 + j * 11) % 40)];
         const days =
           status === 2
             ? pick(dueDays, taken++)
@@ -216,6 +216,7 @@ function orderedStyle(
     expectDeliveryDate: i === 22 ? null : i % 5 === 4 ? dayOf(at(days)) : at(days),
     skus: skusOfStyle(style).map((sku, place): OrderedSku => {
       const ordered = pick([20, 30, 30, 20], place) * pick([1, 2, 0.1, 3, 5], i + (i >> 2));
+      const received = Math.floor(ordered * progress.received);
       return {
         id: id('ordered sku', lineId, sku.id),
         sku,
@@ -225,8 +226,8 @@ function orderedStyle(
         finished: Math.floor(ordered * progress.finished),
         inspected: Math.floor(ordered * progress.inspected),
         booked: Math.floor(ordered * progress.booked),
-        received: Math.floor(ordered * progress.received),
-        returned: progress.received > 0 && place === 1 && i % 2 === 0 ? 2 + (i % 5) : 0,
+        received,
+        returned: place === 1 && i % 2 === 0 ? Math.min(received, 2 + (i % 5)) : 0,
       };
     }),
   };

@@ -38,7 +38,8 @@ export const baseDataStore = createPersonalStore<BaseDataState>((set, get) => ({
 
 /** Rows by the group that they name. */
 export function groupByCode(rows: BasicDataItem[]): Record<string, BasicDataItem[]> {
-  const groups: Record<string, BasicDataItem[]> = {};
+  // Without a prototype, since the platform names the groups.
+  const groups: Record<string, BasicDataItem[]> = Object.create(null);
   for (const row of rows) {
     if (row.basicDataGroupCodeName) (groups[row.basicDataGroupCodeName] ??= []).push(row);
   }

@@ -51,6 +51,29 @@ test('quick apps are marked at every depth, icons are glyph names, the last syst
   expect(configStore.getState().getHeaderSystemId('OMS')).toBe('3');
 });
 
+test('lost quick apps leave the catalogue, and a lost catalogue asks again', async () => {
+  menuStore.setState(menuStore.getInitialState(), true);
+  jest.mocked(getProductModuleRoleModulesForMobilePlatform).mockResolvedValue(systems as never);
+  jest.mocked(getUserHomePageModule).mockRejectedValueOnce('连接错误');
+  jest.spyOn(console, 'warn').mockImplementationOnce(() => {});
+  await menuStore.getState().completeMenus();
+  expect(menuStore.getState()).toMatchObject({ menuList: [{}, {}, {}], saved: null });
+
+  jest.mocked(getUserHomePageModule).mockResolvedValue([]);
+  await menuStore.getState().completeMenus();
+  expect(menuStore.getState().iconList).toHaveLength(2);
+});
+
+test('apps that are being chosen survive a load that nobody has asked for', async () => {
+  await load([]);
+  const editMenuList = menuStore.getState().iconList.slice(1);
+  menuStore.setState({ editMenuList, lastLoad: null });
+  await menuStore.getState().completeMenus();
+  expect(menuStore.getState().editMenuList).toBe(editMenuList);
+  await load([]);
+  expect(menuStore.getState().editMenuList).toHaveLength(2);
+});
+
 test('a failed load keeps what was there', async () => {
   await load([]);
   jest.mocked(getUserHomePageModule).mockRejectedValue('500: 访问服务失败');

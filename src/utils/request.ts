@@ -41,7 +41,8 @@ export function checkStatus(code: number | undefined): {
   if (code !== undefined && ((code >= 200 && code < 300) || code === 304)) {
     return { code: 0, message: 'success' };
   }
-  return { code, message: messages[code ?? NaN] ?? '连接错误' };
+  const isKnown = code !== undefined && Object.hasOwn(messages, code);
+  return { code, message: isKnown ? messages[code] : '连接错误' };
 }
 
 declare const withoutData: unique symbol;
@@ -106,7 +107,8 @@ export async function request(url: string, options: RequestOptions, raw = false)
   const body = (reply.body ?? {}) as ApiResponse;
   const status = checkStatus(body.code);
   if (status.code !== 0) {
-    const message = body.message || status.message;
+    const said = typeof body.message === 'string' && body.message;
+    const message = said || status.message;
     if (!options.isQuiet) Toast(message);
     throw message;
   }

@@ -7,6 +7,7 @@ import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { CellText } from '@/components/Table/CellText';
 import type { ColumnDefinition } from '@/components/Table/columns';
+import { withRowSpans } from '@/components/Table/rowSpans';
 import { Table } from '@/components/Table/Table';
 import { color, space } from '@/components/theme';
 
@@ -28,14 +29,13 @@ const sizes = ['S 160/84A', 'M 165/88A', 'L 170/92A', 'XL 175/96A'];
 
 /** The lines of one order, those of a colour beside one cell. */
 function skus(colors: number, remark: string | null = null): Sku[] {
-  return Array.from({ length: colors * sizes.length }, (_, index) => {
+  const lines = Array.from({ length: colors * sizes.length }, (_, index) => {
     const shade = Math.floor(index / sizes.length);
     const size = index % sizes.length;
     return {
       id: String(index),
       colorCode: String(101 + shade),
       colorName: shades[shade % shades.length],
-      rowSpan: size === 0 ? sizes.length : 0,
       size: sizes[size],
       sku: `WC26${101 + shade}${'SMLX'[size]}`,
       ordered: 120 - size * 20,
@@ -44,6 +44,7 @@ function skus(colors: number, remark: string | null = null): Sku[] {
       remark: index === 5 ? '左袖口有两处跳线，已返工并复检' : remark,
     };
   });
+  return withRowSpans(lines, ({ colorCode }) => colorCode);
 }
 
 const skuColumns: ColumnDefinition<Sku>[] = [

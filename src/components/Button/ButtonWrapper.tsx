@@ -16,7 +16,7 @@ import { color, fontSize, radius, space } from '@/components/theme';
 import { RunningLabel } from './RunningLabel';
 import { SmallPressable } from './SmallPressable';
 
-/** The look only: a button that looks disabled still tells its presses. */
+/** The look only: a button that looks disabled still tells its presses, if it has something to do. */
 const looks = {
   primary: { face: color.primary, border: color.primary, label: color.white },
   default: { face: 'transparent', border: color.primary, label: color.primary },
@@ -54,6 +54,7 @@ export function ButtonWrapper({
       <SmallPressable
         role="button"
         aria-busy={isBusy}
+        disabled={!onPress}
         hitSlop={7}
         onPress={onPress}
         style={({ pressed }) => [

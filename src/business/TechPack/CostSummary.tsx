@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FallImg } from '@/components/Image/FallImg';
-import { color, fontSize, panel, space, text } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 
 import type { Amount } from './costTexts';
 
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: space.s, minWidth: 80 },
   icon: { width: 32, height: 32 },
   texts: { flexShrink: 1 },
-  value: { fontSize: fontSize.small, lineHeight: 20, fontWeight: '600', color: color.text },
+  value: { ...text.small, fontWeight: '600' },
   total: { color: color.remove },
 });

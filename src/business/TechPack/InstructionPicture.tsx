@@ -1,9 +1,17 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { BaseImage } from '@/components/Image/BaseImage';
-import { color, fontSize, radius, space } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { PackageTechnologyImageDetail } from '@/services/oms/informationPackage';
 
 import { Paragraphs } from './Paragraphs';
@@ -14,8 +22,10 @@ export type MarkedPicture = {
   markers?: readonly PackageTechnologyImageDetail[] | null;
 };
 
+type Props = { data: readonly MarkedPicture[]; cardStyle?: StyleProp<ViewStyle> };
+
 /** Pictures with numbered points, and below them what the points of the active picture say. */
-export function InstructionPicture({ data }: { data: readonly MarkedPicture[] }) {
+export function InstructionPicture({ data, cardStyle }: Props) {
   const [active, setActive] = useState(0);
   const [described, setDescribed] = useState(0);
   const activate = (index: number) => {
@@ -33,7 +43,7 @@ export function InstructionPicture({ data }: { data: readonly MarkedPicture[] })
       title="图片工艺"
       hasSetCollapsed={false}
       isEmpty={data.length === 0 || (data.length === 1 && !data[0].markers?.length)}
-      cardStyle={styles.card}
+      cardStyle={[styles.card, cardStyle]}
     >
       <ScrollView
         horizontal
@@ -96,9 +106,9 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: color.white,
   },
-  number: { fontSize: fontSize.small, lineHeight: 16, color: color.text },
+  number: { ...text.small, lineHeight: 16 },
   row: { flexDirection: 'row', gap: space.m, paddingVertical: space.s },
   line: { borderTopWidth: 1, borderTopColor: color.background },
-  place: { width: 24, fontSize: fontSize.small, lineHeight: 20, textAlign: 'center' },
+  place: { ...text.small, width: 24, textAlign: 'center' },
   desc: { flex: 1 },
 });

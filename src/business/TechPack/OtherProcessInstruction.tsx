@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { EmptyCompact } from '@/components/Empty/Empty';
@@ -8,10 +8,13 @@ import type { PackageTechnologyCategory } from '@/services/oms/informationPackag
 import { Paragraphs } from './Paragraphs';
 import { hasText, readRichText } from './richText';
 
-type Props = { data?: readonly PackageTechnologyCategory[] | null };
+type Props = {
+  data?: readonly PackageTechnologyCategory[] | null;
+  cardStyle?: StyleProp<ViewStyle>;
+};
 
 /** The processes that have no card of their own, with what is asked of each. */
-export function OtherProcessInstruction({ data }: Props) {
+export function OtherProcessInstruction({ data, cardStyle }: Props) {
   const rows = (data ?? []).map(({ technologyCategory, technologyDescription }) => ({
     technologyCategory,
     desc: readRichText(technologyDescription),
@@ -21,7 +24,7 @@ export function OtherProcessInstruction({ data }: Props) {
       title="其他工艺"
       hasSetCollapsed={false}
       isEmpty={rows.length === 0}
-      cardStyle={styles.card}
+      cardStyle={[styles.card, cardStyle]}
     >
       <View style={styles.header}>
         <Text style={[styles.label, styles.category]}>工艺类别</Text>

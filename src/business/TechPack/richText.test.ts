@@ -17,6 +17,7 @@ test.each([
   { stored: '[]', expected: [] },
   { stored: null, expected: [] },
   { stored: '领口包边\n袖口双针', expected: [paragraph('领口包边'), paragraph('袖口双针')] },
+  { stored: '"领口包边"', expected: [paragraph('领口包边')] },
   { stored: '120', expected: [paragraph('120')] },
   { stored: '[{"text":"无段落"', expected: [paragraph('[{"text":"无段落"')] },
   { stored: '[{"children":[{"url":"x"}]}]', expected: [paragraph('[{"children":[{"url":"x"}]}]')] },

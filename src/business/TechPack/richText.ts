@@ -9,7 +9,8 @@ export function readRichText(text: string | null | undefined): RichTextParagraph
   const stored = parse(text);
   const paragraphs = isWrapped(stored) ? (stored.desc ?? []) : stored;
   if (Array.isArray(paragraphs) && paragraphs.every(isParagraph)) return paragraphs;
-  return text.split('\n').map((line) => ({ type: 'paragraph', children: [{ text: line }] }));
+  const plain = typeof stored === 'string' ? stored : text;
+  return plain.split('\n').map((line) => ({ type: 'paragraph', children: [{ text: line }] }));
 }
 
 /** Only the first words count: a text that starts with none is one that was never written. */

@@ -1,6 +1,6 @@
 import { Platform, StyleSheet, Text } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 
 /** A long name loses its middle, and so keeps its extension. */
 export function FileName({ children }: { children?: string | null }) {
@@ -11,4 +11,4 @@ export function FileName({ children }: { children?: string | null }) {
   );
 }
 
-const styles = StyleSheet.create({ name: { fontSize: fontSize.small, color: color.secondary } });
+const styles = StyleSheet.create({ name: { ...text.note } });

@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import { ArrowsNumber } from './ArrowsNumber';
 import { Cascader } from './Cascader';
@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { flexDirection: 'column' },
   title: { minHeight: 48, justifyContent: 'center', marginRight: 12 },
-  required: { fontSize: fontSize.small, lineHeight: 20, color: color.danger },
+  required: { ...text.note, color: color.danger },
   editor: { flex: 1, justifyContent: 'center' },
   below: { paddingBottom: space.m },
   border: { height: 1, backgroundColor: color.background },

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 import { useKeyboardScrollView } from './useKeyboardScrollView';
 
@@ -54,11 +54,10 @@ export function RemarkTextArea({
 const styles = StyleSheet.create({
   box: { borderRadius: radius.m, overflow: 'hidden', backgroundColor: color.background },
   input: {
+    ...text.small,
     height: 88,
     paddingTop: space.m,
     paddingBottom: 0,
-    fontSize: fontSize.small,
-    lineHeight: 20,
     textAlignVertical: 'top',
     backgroundColor: color.background,
   },

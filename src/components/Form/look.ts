@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { color, text } from '@/components/theme';
 
 /** What the editors have in common. */
 export const look = StyleSheet.create({
@@ -11,11 +11,9 @@ export const look = StyleSheet.create({
     minHeight: 48,
   },
   value: {
+    ...text.small,
     flexShrink: 1,
     marginRight: 4,
-    fontSize: fontSize.small,
-    lineHeight: 20,
-    color: color.text,
     textAlign: 'right',
   },
   pale: { color: color.secondary },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 /** A column shows one field of a record, as it is or as `render` writes it. */
 export type SimpleColumn<Row> = {
@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   header: { borderBottomWidth: 1, borderBottomColor: color.border },
   cell: { flex: 1, paddingVertical: space.s, paddingHorizontal: space.m },
-  title: { fontSize: fontSize.small, lineHeight: 20, fontWeight: '500', color: color.secondary },
+  title: { ...text.note, fontWeight: '500' },
 });

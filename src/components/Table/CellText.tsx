@@ -1,12 +1,12 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 
 /** A text as the table's own cells show it, for what `render` draws. */
-export function CellText({ style, ...text }: TextProps) {
-  return <Text {...text} style={[styles.text, style]} />;
+export function CellText({ style, ...props }: TextProps) {
+  return <Text {...props} style={[styles.text, style]} />;
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: fontSize.small, lineHeight: 16, color: color.text },
+  text: { ...text.small, lineHeight: 16 },
 });

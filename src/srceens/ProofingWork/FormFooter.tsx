@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
-import { color, space } from '@/components/theme';
+import type { Press } from '@/components/Button/ButtonWrapper';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 
 type Button = { label: string; onPress: Press };
 
@@ -11,42 +9,29 @@ type Props = {
   minor: Button;
   major: Button;
   /** What is in the form is saved already. */
-  isResting: boolean;
-  /** Stands before the buttons. */
+  isResting?: boolean;
+  /** Stands before the buttons, which are then no wider than they must be. */
   children?: ReactNode;
 };
 
 /** The two ways to save a form, at the foot of its page. */
-export function FormFooter({ minor, major, isResting, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
+export function FormFooter({ minor, major, isResting = false, children }: Props) {
   const draw = ({ label, onPress }: Button, type: 'default' | 'primary') => (
-    <ButtonWrapper
+    <FooterButton
       type={isResting ? 'disabled' : type}
-      aria-disabled={isResting}
       onPress={isResting ? undefined : onPress}
-      style={!children && styles.wide}
-      btnStyle={styles.face}
+      style={children ? narrow : undefined}
     >
       {label}
-    </ButtonWrapper>
+    </FooterButton>
   );
   return (
-    <View style={[styles.footer, { paddingBottom: bottom + space.m }]}>
+    <PageFooter>
       {children}
       {draw(minor, 'default')}
       {draw(major, 'primary')}
-    </View>
+    </PageFooter>
   );
 }
 
-const styles = StyleSheet.create({
-  footer: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    padding: space.m,
-    backgroundColor: color.white,
-  },
-  wide: { flex: 1 },
-  face: { height: 40 },
-});
+const narrow = { flex: 0 };

@@ -54,11 +54,7 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
           <View style={styles.waiting}>
             <Loaded load={needed}>{() => null}</Loaded>
           </View>
-          <FormFooter
-            isResting={false}
-            minor={{ label: '保存并审核', ...wait }}
-            major={{ label: '保存', ...wait }}
-          />
+          <FormFooter minor={{ label: '保存并审核', ...wait }} major={{ label: '保存', ...wait }} />
         </>
       )}
     </Layout>

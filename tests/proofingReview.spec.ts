@@ -1,0 +1,195 @@
+import type { Page } from '@playwright/test';
+
+import { basicDataId } from '../gateway/data/basicData';
+import { brand, userId } from '../gateway/data/people';
+import { caseOrders } from '../gateway/data/proofingCases';
+import { proofingOrders } from '../gateway/data/proofingOrders';
+import { departmentId, reviewsOf } from '../gateway/data/proofingReviews';
+import { skusOf } from '../gateway/data/proofingSkus';
+import { warehouses } from '../gateway/data/warehouses';
+import { fail } from '../gateway/platform';
+import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { openScanner } from './scanner';
+
+const reviews = '/api/developecenter/research-archive-review';
+const stock = '/api/warehousecenter/sample-warehouse-in-out-order/save-after-audit';
+
+const sent = ({ received }: Platform, path: string) =>
+  received.filter((call) => call.path === path).map(({ body }) => body);
+
+const field = (page: Page, name: string) => page.getByRole('combobox', { name });
+
+const addressOf = (page: string, { id, raId }: { id: string; raId: string }) =>
+  `/proofing/${page}/${raId}?proofingOrderId=${id}&raId=${raId}`;
+
+const issueId = (type: string, issue: string) => [
+  basicDataId('IssueType', type),
+  basicDataId('IssueType', issue),
+];
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test('a sample with issues is sent back to be made again, as the next type', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  own.templateType = '初样';
+  const [, second, third] = skusOf(own);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(own.proofingCode);
+  await button(page, '打样进度').tap();
+  await button(page, '样衣评审').tap();
+
+  await page.getByRole('radio', { name: '复版' }).tap();
+  await button(page, '工艺问题').tap();
+  await page.getByRole('checkbox', { name: '下摆不齐' }).tap();
+  await page.getByRole('tab', { name: '版型问题' }).tap();
+  await page.getByRole('checkbox', { name: '肩宽偏大' }).tap();
+  await page.getByRole('checkbox', { name: '领口不服帖' }).tap();
+  await page.getByRole('checkbox', { name: '肩宽偏大' }).tap();
+  await button(page, '取消').tap(); // takes them over as well
+  await button(page, '完成评审').tap();
+  await expect(page.getByText('当前版次样衣评审结果为【复版】， 是否创建复版？')).toBeVisible();
+  expect(sent(platform, `${reviews}/save`)).toEqual([
+    {
+      proofingOrderId: own.id,
+      researchArchiveId: own.raId,
+      reviewResultId: basicDataId('ProofingReviewResults', '复版'),
+      reviewerDate: expect.stringMatching(/Z$/),
+      reviewerUserId: userId(brand, '林晓'),
+      reviewDeptId: departmentId('供应链中心'),
+      issues: [issueId('工艺问题', '下摆不齐'), issueId('版型问题', '领口不服帖')],
+      radio: {},
+    },
+  ]);
+
+  await button(page, '创建复版').tap();
+  await button(page, '物料清单').tap();
+  await page.getByText('全选').first().tap(); // turns every choice around
+  await button(page, '纸样制作').tap();
+  await page.getByRole('button', { name: /^移除/ }).first().tap();
+  await button(page, '增加').first().tap();
+  await button(page, '保存并审核').tap();
+  await expect(page.getByText('保存并审核成功')).toBeVisible();
+  await expect(button(page, '保存')).toBeDisabled(); // there is nothing new to save
+  expect(sent(platform, `${reviews}/re-edit`)).toMatchObject([
+    {
+      isAudit: true,
+      proofingRadio: { orderRadios: [2, 3, 4, 5, 6, 7] },
+      proofingNode: { proofingNodeIds: [expect.any(String)] },
+      proofingAdjustInfo: { templateTypeId: basicDataId('TemplateType', '复样') },
+      proofingSkus: [
+        { id: second.id, qty: second.qty! + 1 },
+        { id: third.id, qty: third.qty },
+      ],
+    },
+  ]);
+
+  await button(page, '返回').last().tap();
+  await button(page, '返回').last().tap();
+  await expect(page.getByRole('dialog', { name: '打样进度' })).toBeVisible();
+  await page.goto('/proofing');
+  const [version] = platform.data(proofingOrders);
+  expect(version).toMatchObject({ raId: own.raId, templateType: '复样', auditState: 3 });
+  await expect(page.getByText(/^DY\d+$/).first()).toHaveText(version.proofingCode);
+});
+
+test('a sample that has passed goes into the warehouse', async ({ page, platform }) => {
+  const { unclaimed } = platform.data(caseOrders);
+  const [first, second, third] = skusOf(unclaimed);
+  const [hangzhou, shanghai] = platform.data(warehouses);
+  await page.goto(addressOf('sampleReview', unclaimed));
+  await button(page, '完成评审并入库').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  await expect(page).toHaveURL(/sampleStorage/);
+
+  await button(page, '保存').tap();
+  await expect(page.getByText('请选择单据类型')).toBeVisible();
+  await choose(page, field(page, '单据类型'), '自研入库');
+  await choose(page, field(page, '入库仓库'), `[${hangzhou.code}]${hangzhou.name}`);
+  await choose(page, field(page, '货位').nth(0), 'A-02');
+  await choose(page, field(page, '货位').nth(1), 'B-01');
+  await page.getByRole('textbox', { name: '单价' }).nth(1).fill('12.5');
+  await page.getByRole('button', { name: /^移除/ }).first().tap();
+  await expect(page.getByText('2个SKU')).toBeVisible();
+  await expect(field(page, '货位').nth(0)).toContainText('B-01');
+
+  await button(page, '添加SKU').tap();
+  await page.getByRole('checkbox').tap();
+  await button(page, '确定').tap();
+  const count = second.qty! + third.qty! + 1;
+  await expect(page.getByText(`入库:${count}件`)).toBeVisible();
+  // Another warehouse has other locations.
+  await choose(page, field(page, '入库仓库'), `[${shanghai.code}]${shanghai.name}`);
+  await expect(field(page, '货位').nth(0)).toContainText('请选择');
+  await choose(page, field(page, '货位').nth(2), 'H-1');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(button(page, '保存并审核')).toBeDisabled();
+
+  const line = { orignType: 2, skuCode: '', sampleCode: unclaimed.sampleCode };
+  expect(sent(platform, stock)).toEqual([
+    {
+      proofingOrderId: unclaimed.id,
+      researchArchiveId: unclaimed.raId,
+      auditOption: null,
+      inOutOrder: {
+        orderType: 2,
+        orderCategory: 1,
+        warehouseInId: shanghai.id,
+        stakeholderId: userId(brand, '林晓'),
+        stakeholderName: '林晓',
+        markeDate: expect.stringMatching(/Z$/),
+        details: [
+          expect.objectContaining({
+            ...line,
+            id: second.id,
+            quantity: second.qty,
+            unitPrice: 12.5,
+          }),
+          expect.objectContaining({ ...line, id: third.id, quantity: third.qty }),
+          expect.objectContaining({ ...line, id: first.id, quantity: 1, location: 'H-1' }),
+        ],
+      },
+    },
+  ]);
+});
+
+test('a review is saved as it was, and never before it is loaded', async ({ page, platform }) => {
+  const { own } = platform.data(caseOrders);
+  const [review] = reviewsOf(platform.data, own);
+  // It can't be chosen any more.
+  review.result = { id: 'old', value: '待定' };
+  const before = structuredClone(review);
+  const mend = platform.on(`POST ${reviews}/get-records`, () => fail(500));
+  await page.goto(`${addressOf('sampleReview', own)}&recordId=${review.recordId}&type=edit`);
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await expect(button(page, '完成评审')).toHaveCount(0);
+  mend();
+  await retry.tap();
+
+  await expect(page.getByRole('textbox')).toHaveValue(before.reviewOpinion!);
+  await button(page, '完成评审').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  expect(sent(platform, `${reviews}/save`)).toEqual([
+    {
+      recordId: before.recordId,
+      proofingOrderId: own.id,
+      researchArchiveId: own.raId,
+      reviewResultId: 'old',
+      reviewerDate: before.reviewerDate,
+      reviewerUserId: before.reviewerUserId,
+      reviewDeptId: before.reviewDeptId,
+      reviewOpinion: before.reviewOpinion,
+      files: before.files!.map(({ id }) => id),
+      issues: before.issues!.flatMap(({ id, items }) => items!.map((item) => [id, item.id])),
+      ...before.radio,
+      radio: before.radio,
+    },
+  ]);
+});

@@ -1,14 +1,7 @@
-import {
-  defaultCuttingRequirements,
-  defaultSubsequentProcess,
-} from '@/components/RichText/defaultTexts';
-import { Loaded } from '@/components/Empty/Loaded';
+import { toInstructions, toMarkedPictures } from '@/business/TechPack/instructions';
 import { ProcessPage } from '@/business/TechPack/ProcessPage';
-import { readRichText } from '@/business/TechPack/richText';
-import {
-  getProofingOrderIdTechnologyInstructeByLinkId,
-  type ProofingTechnologyInstructe,
-} from '@/services/developecenter/proofingOrder';
+import { Loaded } from '@/components/Empty/Loaded';
+import { getProofingOrderIdTechnologyInstructeByLinkId } from '@/services/developecenter/proofingOrder';
 import { addressOf } from '@/utils/addressOf';
 import { useLoad } from '@/utils/useLoad';
 
@@ -23,10 +16,7 @@ export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: strin
         <ProcessPage
           instructions={toInstructions(instruction ?? {})}
           categories={instruction?.technologyInstructeCategories}
-          pictures={(instruction?.technologyInstructeImages ?? []).map((image) => ({
-            url: addressOf(image.imgFile),
-            markers: image.technologyInstructeImageDetails,
-          }))}
+          pictures={toMarkedPictures(instruction ?? {})}
           files={(instruction?.technologyInstructeAttachmentRegions?.[0]?.files ?? []).map(
             (file) => ({ uri: addressOf(file) }),
           )}
@@ -34,16 +24,4 @@ export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: strin
       )}
     </Loaded>
   );
-}
-
-function toInstructions({
-  cuttingRequirements: cutting,
-  subsequentProcess: finishing,
-  acceptanceCriteria: acceptance,
-}: ProofingTechnologyInstructe) {
-  return [
-    { label: '裁剪要求', desc: cutting ? readRichText(cutting) : defaultCuttingRequirements },
-    { label: '后道工序', desc: finishing ? readRichText(finishing) : defaultSubsequentProcess },
-    { label: '验收标准', desc: readRichText(acceptance) },
-  ];
 }

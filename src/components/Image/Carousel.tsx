@@ -56,6 +56,8 @@ export type CarouselProps<Item> = {
   style?: StyleProp<ViewStyle>;
 };
 
+const keyOfPlace = (_: unknown, index: number) => String(index);
+
 /**
  * Pages of any content that turn by a swipe, by themselves, or as their owner says. Only the current
  * one and its neighbours are drawn.
@@ -64,7 +66,7 @@ export function Carousel<Item>({
   ref,
   data,
   renderItem,
-  keyExtractor = (_, index) => String(index),
+  keyExtractor = keyOfPlace,
   pageWidth,
   defaultIndex = 0,
   loop = false,

@@ -1,17 +1,17 @@
 import { router } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { space } from '@/components/theme';
 import { postAmUserUpdateNickName } from '@/services/permissioncenter/amUser';
 import { userStore } from '@/store/userStore';
+import { useLoad } from '@/utils/useLoad';
 
 import { EditDialog, type Edit } from './EditDialog';
 import { SettingCard } from './SettingCard';
 import { updateBaseInfo } from './updateBaseInfo';
-
-const hint = '请选择';
 
 const nickName: Edit = {
   title: '昵称',
@@ -27,13 +27,17 @@ const address: Edit = {
   done: '修改地址成功',
 };
 
+const loadDetail = () => userStore.getState().getAmUserUserDetail();
+
 /** The user in the enterprise's records. */
 export function Enterprise() {
   const detail = useStore(userStore, (state) => state.detailInfo);
   const [edit, setEdit] = useState<Edit | null>(null);
-  useEffect(() => {
-    userStore.getState().getAmUserUserDetail().catch(console.error);
-  }, []);
+  const load = useLoad(loadDetail, {});
+  const isKnown = Object.keys(detail).length > 0;
+  if (load.failure && !isKnown) return <LoadFailed onRetry={load.reload} />;
+
+  const hint = load.isLoading && !isKnown ? '加载中...' : '请选择';
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <SettingCard

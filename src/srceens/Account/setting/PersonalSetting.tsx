@@ -3,8 +3,10 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { getUserId } from '@/components/Avatar/getUserId';
 import { OwnAvatar } from '@/components/Avatar/OwnAvatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
+import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 import {
@@ -12,12 +14,11 @@ import {
   postAmUserUpdateUserName,
 } from '@/services/permissioncenter/amUser';
 import { userStore } from '@/store/userStore';
+import { useLoad } from '@/utils/useLoad';
 
 import { authFormStore } from '../parts/authFormStore';
 import { EditDialog, type Edit } from './EditDialog';
 import { SettingCard } from './SettingCard';
-
-const hint = '请选择';
 
 const nickName: Edit = {
   title: '姓名',
@@ -42,7 +43,10 @@ export function PersonalSetting() {
   const baseInfo = useStore(userStore, (state) => state.baseInfo);
   const [edit, setEdit] = useState<Edit | null>(null);
   const avatar = useChangeAvatar();
+  const user = useLoad(getUserId, baseInfo.id ? null : 'signed in');
+  if (user.failure) return <LoadFailed onRetry={user.reload} />;
 
+  const hint = user.isLoading ? '加载中...' : '请选择';
   const phone = baseInfo.loginPhone ?? '';
   const areaCode = String(baseInfo.loginPhoneAreaCode ?? '');
   const changePhone = () => {

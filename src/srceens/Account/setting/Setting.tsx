@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { getUserId } from '@/components/Avatar/getUserId';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
@@ -18,9 +17,6 @@ const tabs = [
 /** The user's own account. `currentIndex` is the tab that an address asks for. */
 export function Setting({ currentIndex }: { currentIndex?: string }) {
   const [index, setIndex] = useState(currentIndex === '1' ? 1 : 0);
-  useEffect(() => {
-    getUserId().catch(console.error);
-  }, []);
   return (
     <Layout scroll={false} leftExtra={<BackIcon />} centerExtra="个人信息">
       <CustomTabView

@@ -37,6 +37,8 @@ export type EditorProps = {
     max?: number;
     /** Without "decimal" only whole numbers can be typed. */
     mode?: 'default' | 'decimal';
+    /** Stands in the field until something is written into it. An empty text is something. */
+    preset?: number;
   };
   selectComponents?: {
     /** On, unless the record is given without it. */
@@ -50,9 +52,13 @@ export type EditorProps = {
   };
   inputComponents?: {
     renderIcon?: ReactNode;
-    /** "secret" shows a dot for each character. */ inputMode?: 'bold' | 'secret';
+    /** "secret" shows a dot for each character. */
+    inputMode?: 'bold' | 'secret';
   };
-  pictureComponents?: Pick<ComponentProps<typeof ImagePicker>, 'type' | 'uploadType' | 'maxLength'>;
+  pictureComponents?: Pick<
+    ComponentProps<typeof ImagePicker>,
+    'mode' | 'type' | 'uploadType' | 'maxLength'
+  >;
   /** Goes to the switch, after everything else. */
   componentProps?: Partial<SwitchProps>;
   /** Gets the typed text, or the new value of a switch. If it returns true, the field isn't written. */

@@ -4,6 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { samplePassword, sampleSecondFactor } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';
+import { fail } from '../gateway/platform';
 import { button, expect, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' });
@@ -152,6 +153,14 @@ test('a company of a municipality signs up', async ({ page, platform }) => {
     await expect(button(page, '确定')).toBeHidden();
   };
   await consent(page);
+  // The first reply is lost: a tap on the row asks again.
+  const mend = platform.on(
+    'GET /api/infrastructurecenter/language-text/localizations-by-resource',
+    () => {
+      mend();
+      fail(500);
+    },
+  );
   await page.getByRole('link', { name: '注册企业账户' }).tap();
   await page.getByPlaceholder('请输入企业或组织名称').fill('云裳服饰');
   await choose('请选择行业类型');

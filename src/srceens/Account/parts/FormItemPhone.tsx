@@ -10,9 +10,10 @@ import { useLoad } from '@/utils/useLoad';
 
 import { TextField } from './TextField';
 
-/** The countries with their dialling codes, in the platform's order; empty until they are there. */
+/** The countries with their dialling codes, in the platform's order; none until they are there. */
 export function useGetCountryData() {
-  return useLoad(getAreaCountryWithAreaCode, {}).data ?? [];
+  const { data, failure, reload } = useLoad(getAreaCountryWithAreaCode, {});
+  return { countries: data ?? [], askAgain: failure ? reload : undefined };
 }
 
 const phoneRules = {
@@ -54,7 +55,7 @@ export function FormItemPhone({
 type AreaCodeProps = { name: string; isOptional?: boolean };
 
 function FormItemAreaCode({ name, isOptional = false }: AreaCodeProps) {
-  const countries = useGetCountryData();
+  const { countries, askAgain } = useGetCountryData();
   const {
     field: { value, onChange },
   } = useController({ name, rules: { required: !isOptional && '请选择区号' } });
@@ -65,7 +66,10 @@ function FormItemAreaCode({ name, isOptional = false }: AreaCodeProps) {
       <Pressable
         role="button"
         aria-label={`区号 +${value}`}
-        onPress={() => setPicker('open')}
+        onPress={() => {
+          void askAgain?.();
+          setPicker('open');
+        }}
         style={styles.areaCode}
       >
         <Text style={text.body}>+{value}</Text>

@@ -15,13 +15,22 @@ type Props = {
   /** Asks for the choice, in the empty row and under it. */
   prompt: string;
   options: PickerOption[];
+  /** Given when the options were lost: the next tap on the row asks for them. */
+  askAgain?: () => Promise<void>;
   /** The field holds the whole way down to the choice, not one option. */
   isPath?: boolean;
   onChosen?: () => void;
 };
 
 /** A choice that has to be made. The field holds the chosen option with all that came with it. */
-export function FormItemSelect({ name, prompt, options, isPath = false, onChosen }: Props) {
+export function FormItemSelect({
+  name,
+  prompt,
+  options,
+  askAgain,
+  isPath = false,
+  onChosen,
+}: Props) {
   const {
     field: { value, onChange },
     fieldState: { error },
@@ -34,7 +43,14 @@ export function FormItemSelect({ name, prompt, options, isPath = false, onChosen
   const [picker, setPicker] = useState<'none' | 'open' | 'closed'>('none');
   return (
     <>
-      <Pressable role="button" onPress={() => setPicker('open')} style={styles.row}>
+      <Pressable
+        role="button"
+        onPress={() => {
+          void askAgain?.();
+          setPicker('open');
+        }}
+        style={styles.row}
+      >
         <Text numberOfLines={1} style={[styles.text, path.length === 0 && styles.prompt]}>
           {path.map(({ label }) => label).join('/') || prompt}
         </Text>

@@ -16,8 +16,8 @@ import { useGetSelectedOptions } from './useGetSelectedOptions';
 
 /** The first step of a company's sign-up: the company itself. */
 export function SignAccount() {
-  const { Trade, CompanySize } = useGetSelectedOptions();
-  const countries = useGetCountryData();
+  const { Trade, CompanySize, askAgain } = useGetSelectedOptions();
+  const { countries, askAgain: askForCountries } = useGetCountryData();
   const account = useRef<StepHandle>(null);
 
   const { companyName, trade, personnelSize, country, area } =
@@ -43,16 +43,23 @@ export function SignAccount() {
           placeholder="请输入企业或组织名称"
           autoComplete="organization"
         />
-        <FormItemSelect name="trade" prompt="请选择行业类型" options={toOptions(Trade)} />
+        <FormItemSelect
+          name="trade"
+          prompt="请选择行业类型"
+          options={toOptions(Trade)}
+          askAgain={askAgain}
+        />
         <FormItemSelect
           name="personnelSize"
           prompt="请选择人员规模"
           options={toOptions(CompanySize)}
+          askAgain={askAgain}
         />
         <FormItemSelect
           name="country"
           prompt="请选择国家"
           options={countries.map((one) => ({ ...one, label: one.name, value: one.code }))}
+          askAgain={askForCountries}
           onChosen={() => form.setValue('area', [])}
         />
         {chosenCountry.value === 'CN' && <FormItemAreaSelect />}

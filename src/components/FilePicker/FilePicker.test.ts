@@ -29,7 +29,8 @@ test.each([
   { status: 'undetermined', answer: false, opened: false },
   { status: 'denied', answer: true, opened: false },
 ])('camera $status, asked: $answer → album opened: $opened', async ({ status, answer, opened }) => {
-  jest.mocked(getCameraPermissionsAsync as jest.Mock).mockResolvedValue({ status });
+  const held = { status, granted: status === 'granted' };
+  jest.mocked(getCameraPermissionsAsync as jest.Mock).mockResolvedValue(held);
   jest.mocked(requestCameraPermissionsAsync as jest.Mock).mockResolvedValue({ granted: answer });
   await FilePicker({ onPick }).handlePickerSelect(['album']);
   expect(launchImageLibraryAsync).toHaveBeenCalledTimes(opened ? 1 : 0);

@@ -167,7 +167,7 @@ export function archiveDetail(archive: SampleArchive): ResearchArchiveDetail {
       costPrice,
       tagPrice,
       price: retailPrice,
-      weight: 0.28 + (i % 4) * 0.02,
+      weight: (28 + (i % 4) * 2) / 100,
       unitId: 'kg',
     })),
     sizes: ['XS', 'S', 'M', 'L', 'XL', 'XXL'].map((sizeName) => ({

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SampleRoute() {
-  return <Placeholder name="Sample" />;
-}
+export { Sample as default } from '@/srceens/Sample/Sample';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function OmsSampleListRoute() {
-  return <Placeholder name="OmsSampleList" />;
-}
+export { Sample as default } from '@/srceens/Sample/Sample';

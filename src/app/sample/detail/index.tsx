@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SampleArchiveDetail } from '@/srceens/Sample/SampleArchiveDetail';
 
 export default function SampleArchiveDetailRoute() {
-  return <Placeholder name="SampleArchiveDetail" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <SampleArchiveDetail key={id} id={id} />;
 }

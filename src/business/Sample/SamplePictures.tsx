@@ -1,0 +1,27 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import type { GalleryEntry } from '@/components/Image/galleryStore';
+import { Swiper } from '@/components/Image/Swiper';
+
+/** The pictures of a sample at the top of its page. They change by themselves. */
+export function SamplePictures({ list }: { list: GalleryEntry[] }) {
+  return (
+    <View>
+      <Swiper
+        data={list}
+        autoplay
+        autoplayInterval={2000}
+        loop={list.length > 1}
+        blurType="image"
+        enableModalView
+      />
+      <LinearGradient colors={['rgba(19, 21, 35, 0.65)', 'transparent']} style={styles.shade} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The way back and the status bar stand on it.
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 88, pointerEvents: 'none' },
+});

@@ -97,6 +97,7 @@ export function ListRows<Row>({
 
 const styles = StyleSheet.create({
   content: { marginTop: space.s, marginHorizontal: space.m, overflow: 'hidden' },
-  columns: { gap: space.m, marginBottom: space.m },
-  cell: { flex: 1 },
+  columns: { marginHorizontal: -space.m / 2, marginBottom: space.m },
+  // The last one may stand alone, and is no wider for that.
+  cell: { width: '50%', paddingHorizontal: space.m / 2 },
 });

@@ -21,7 +21,7 @@ export const askForCamera: typeof phone.askForCamera = () =>
     },
     (failure: Error) => {
       if (failure.name !== 'NotAllowedError') return true;
-      Toast.warn({ message: '无法使用相机，请在浏览器的网站设置中允许使用相机', duration: 4000 });
+      Toast({ message: '无法使用相机，请在浏览器的网站设置中允许使用相机', duration: 4000 });
       return false;
     },
   );

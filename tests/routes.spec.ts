@@ -20,15 +20,24 @@ test('no address stands in two groups of routes', () => {
   expect(addresses.filter((address, i) => addresses.indexOf(address) !== i)).toEqual([]);
 });
 
-test('every route opens a screen of its own', async ({ page }) => {
-  test.setTimeout(120_000);
+test('every route opens a screen of its own', async ({ context, baseURL }) => {
+  test.setTimeout(300_000);
   const failures: string[] = [];
-  page.on('pageerror', (error) => failures.push(`${page.url()}: ${error.message}`));
-  await enterAs(page, 'linxiao');
-  for (const path of routes) {
-    await page.goto(path);
-    await expect(page.locator('#root')).not.toBeEmpty();
-    await expect(page.getByText('页面飞走了')).toHaveCount(0);
-  }
+  context.on('weberror', (failure) => failures.push(String(failure.error())));
+  // What a page throws while it is drawn goes no further.
+  context.on('console', (line) => {
+    if (/^\w*Error:/.test(line.text())) failures.push(`${line.page()?.url()}: ${line.text()}`);
+  });
+  const waiting = [...routes];
+  const look = async () => {
+    const page = await context.newPage();
+    await enterAs(page, 'linxiao');
+    for (let path = waiting.pop(); path; path = waiting.pop()) {
+      await page.goto(baseURL + path);
+      await expect(page.locator('#root')).not.toBeEmpty();
+      await expect(page.getByText('页面飞走了')).toHaveCount(0);
+    }
+  };
+  await Promise.all([look(), look(), look()]);
   expect(failures).toEqual([]);
 });

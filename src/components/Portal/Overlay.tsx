@@ -3,6 +3,8 @@ import { useContextBridge } from 'its-fine';
 import { useEffect, useEffectEvent, useId, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
+import { Boundary } from '@/components/Empty/Boundary';
+import { BrokenPage } from '@/components/Layout/BrokenPage';
 import { onBack } from '@/device/back';
 
 import { sheetLayer, topmostOf } from './portal';
@@ -37,7 +39,13 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
     if (!isLeaving) lastChildren.current = children;
     const shown = isLeaving ? 'leaving' : 'open';
     sheetLayer.portal.updatePortal(key, {
-      element: <ContextBridge>{lastChildren.current}</ContextBridge>,
+      element: (
+        <ContextBridge>
+          <Boundary frame={(message) => <BrokenPage onBack={onRequestClose}>{message}</BrokenPage>}>
+            {lastChildren.current}
+          </Boundary>
+        </ContextBridge>
+      ),
       label,
       state: isFocused ? shown : 'hidden',
     });

@@ -3,6 +3,7 @@ import { useLayoutEffect, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStore } from 'zustand';
 
+import { Boundary } from '@/components/Empty/Boundary';
 import { SubmitSign } from '@/components/Toast/SubmitSign';
 import { Scope } from '@/device/scope';
 
@@ -62,7 +63,7 @@ function Toasts() {
   const placed = useStore(toastLayer.store);
   return Object.entries(placed).map(([key, element]) => (
     <View key={key} style={styles.layer}>
-      {element}
+      <Boundary frame={() => null}>{element}</Boundary>
     </View>
   ));
 }

@@ -2,8 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Boundary } from '@/components/Empty/Boundary';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { BrokenPage } from '@/components/Layout/BrokenPage';
 
 /** Milliseconds after which nobody's second tap was meant for the page below any more. */
 const deafTime = 300;
@@ -21,16 +20,10 @@ export function PageFrame({ children }: { children: ReactNode }) {
   }, []);
   return (
     <View style={[styles.page, isDeaf && styles.deaf]}>
-      <Boundary frame={emptyPage}>{children}</Boundary>
+      <Boundary frame={(message) => <BrokenPage>{message}</BrokenPage>}>{children}</Boundary>
     </View>
   );
 }
-
-const emptyPage = (message: ReactNode) => (
-  <Layout leftExtra={<BackIcon />} scroll={false}>
-    {message}
-  </Layout>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -3,6 +3,7 @@ import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 
 import { AuthProvider } from '@/business/Auth/AuthProvider';
+import { Boundary } from '@/components/Empty/Boundary';
 import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
@@ -23,14 +24,16 @@ export function RootLayout() {
   useUpdates();
   if (!ready) return null;
   return (
-    <PortalConfigProvider>
-      <AuthProvider>
-        <View role="main" style={styles.root} onLayout={onLayout}>
-          <StatusBar style="dark" />
-          <RootLayoutNav />
-        </View>
-      </AuthProvider>
-    </PortalConfigProvider>
+    <Boundary>
+      <PortalConfigProvider>
+        <AuthProvider>
+          <View role="main" style={styles.root} onLayout={onLayout}>
+            <StatusBar style="dark" />
+            <RootLayoutNav />
+          </View>
+        </AuthProvider>
+      </PortalConfigProvider>
+    </Boundary>
   );
 }
 

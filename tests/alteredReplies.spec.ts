@@ -2,8 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { conversations } from '../gateway/data/messages';
 import { notices } from '../gateway/data/notices';
-import { proofingOrders } from '../gateway/data/proofingOrders';
+import { caseOrders } from '../gateway/data/proofingCases';
 import { enterAs, expect, test } from './fixtures';
+
+const { own: order } = caseOrders();
+const ofOrder = `${order.raId}?proofingOrderId=${order.id}&raId=${order.raId}`;
 
 /** Every built screen, by who opens it. Its tabs are looked at as well. */
 const screens = {
@@ -17,7 +20,12 @@ const screens = {
     '/setting',
     '/basicSetting',
     '/proofing',
-    `/proofing/detail/${proofingOrders()[0].id}`,
+    `/proofing/detail/${order.id}`,
+    `/proofing/myTask/${order.proofingCode}`,
+    `/proofing/reviewRecord/${ofOrder}`,
+    `/proofing/sampleReview/${ofOrder}`,
+    `/proofing/sampleStorage/${ofOrder}`,
+    `/proofing/createMultiVersion/${ofOrder}`,
   ],
 };
 
@@ -53,26 +61,19 @@ const alterations: [name: string, alter: (data: unknown) => unknown][] = [
 
 const isPart = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** What every start asks for is altered on the home only: other screens would never be reached. */
-const isStart = (path: string) =>
-  /\/(role-modules-for-mobile-platform|user-home-page-module)$/.test(path);
-
 /**
- * Alters the replies that the page gets, each operation's in another way: after as many rounds as there
- * are alterations every reply was altered in every way.
+ * Alters the replies that the page gets, each operation's in a way of its own. In the next round it is the
+ * next way: after as many rounds as there are ways, every reply was altered in each of them.
  */
-async function alterReplies(page: Page, address: string) {
-  const operations: string[] = [];
+async function alterReplies(page: Page) {
+  const altered = new Set<string>();
   let round = 0;
   let pending = 0;
-  const alterationOf = (operation: string) =>
-    alterations[(operations.indexOf(operation) + round) % alterations.length];
-
   await page.route('**/api/**', async (route) => {
-    const { pathname: path } = new URL(route.request().url());
-    if (address !== '/' && isStart(path)) return route.continue();
-    if (!operations.includes(path)) operations.push(path);
-    const [, alter] = alterationOf(path);
+    const { pathname } = new URL(route.request().url());
+    const number = [...pathname].reduce((sum, letter) => sum + letter.charCodeAt(0), round);
+    const [way, alter] = alterations[number % alterations.length];
+    altered.add(`${pathname}: ${way}`);
     pending += 1;
     try {
       const response = await route.fetch();
@@ -83,16 +84,18 @@ async function alterReplies(page: Page, address: string) {
     }
     pending -= 1;
   });
-
   return {
-    next: () => (round += 1),
+    altered,
+    begin(next: number) {
+      round = next;
+      altered.clear();
+    },
     /** Resolves when the page has asked for nothing more for a moment. */
     async settle() {
       for (let quiet = 0; quiet < 3; quiet = pending === 0 ? quiet + 1 : 0) {
         await page.waitForTimeout(40);
       }
     },
-    describe: () => operations.map((path) => `${path}: ${alterationOf(path)[0]}`).join('\n'),
   };
 }
 
@@ -117,21 +120,19 @@ const showTabs = (page: Page) =>
 
 for (const [userName, addresses] of Object.entries(screens)) {
   for (const address of addresses) {
-    test(`${address} is never blank`, async ({ page }) => {
+    test(`${address.split('?')[0]} is never blank`, async ({ page }) => {
       test.setTimeout(180_000);
       await enterAs(page, userName);
-      const replies = await alterReplies(page, address);
+      const replies = await alterReplies(page);
       const errors: string[] = [];
       page.on('pageerror', ({ message }) => errors.push(message));
-      for (let round = 0; round < alterations.length; round += 1) {
-        errors.length = 0;
+      for (const round of alterations.keys()) {
+        replies.begin(round);
         await page.goto(address);
         await hasText(page);
         await showTabs(page);
         await replies.settle();
-        const story = [...errors, replies.describe()].join('\n');
-        expect.soft(await hasText(page), story).toBe(true);
-        replies.next();
+        expect.soft(await hasText(page), [...errors, ...replies.altered].join('\n')).toBe(true);
       }
     });
   }

@@ -6,11 +6,11 @@ import { menuStore } from './menuStore';
 export function useMenus<List extends 'menuList' | 'iconList'>(list: List) {
   const menus = useStore(menuStore);
   const isKnown = (list === 'menuList' ? menus.granted : menus.saved) !== null;
-  const isLoading = menus.lastLoad !== null;
+  const isLoading = !isKnown && menus.lastLoad !== null;
   return {
     data: isKnown ? menus[list] : undefined,
     isLoading,
-    failure: isLoading ? null : '加载失败',
+    failure: isKnown || isLoading ? null : '加载失败',
     reload: menus.completeMenus,
   };
 }

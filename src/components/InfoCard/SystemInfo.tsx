@@ -56,7 +56,9 @@ export function SystemInfo<Row extends object>({
                 <Text style={text.note}>{item.name}</Text>
               </View>
               <View style={[!isGrid && styles.value, itemValueCustomStyle]}>
-                <TextSlot style={text.small}>{valueOf(item, infoData)}</TextSlot>
+                <TextSlot selectable style={text.small}>
+                  {valueOf(item, infoData)}
+                </TextSlot>
               </View>
             </View>
           );

@@ -5,7 +5,7 @@ import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color as themeColor, fontSize, space, statusColor, type Status } from '@/components/theme';
 
-type Label = {
+export type StatusLabel = {
   label: string;
   /** A glyph's name, or an element that stands in its place. */
   icon?: IconName | ReactElement;
@@ -14,16 +14,16 @@ type Label = {
 };
 
 /** One of the states that a record can be in. Lists of them also serve as the choices of a filter. */
-export type StatusOption<Value = unknown> = Label & { value: Value };
+export type StatusOption<Value = unknown> = StatusLabel & { value: Value };
 
-const unknownState: Label = { icon: 'kong', label: '-', status: 'disabled' };
+const unknownState: StatusLabel = { icon: 'kong', label: '-', status: 'disabled' };
 
 /** The state of a record, in words. */
 export function StatusWrapper({ value, options }: { value: unknown; options?: StatusOption[] }) {
-  return <StatusItem {...(options?.find((option) => option.value === value) ?? unknownState)} />;
+  return <StatusItem {...labelOf(value, options)} />;
 }
 
-export function StatusItem({ icon, label, status }: Label) {
+export function StatusItem({ icon, label, status }: StatusLabel) {
   const color = colorOf(status);
   return (
     <View style={styles.row}>
@@ -39,7 +39,10 @@ export function StatusItem({ icon, label, status }: Label) {
 
 StatusWrapper.Item = StatusItem;
 
-function colorOf(status = ''): ColorValue {
+export const labelOf = (value: unknown, options: readonly StatusOption[] = []): StatusLabel =>
+  options.find((option) => option.value === value) ?? unknownState;
+
+export function colorOf(status = ''): ColorValue {
   if (Object.hasOwn(statusColor, status)) return statusColor[status as Status];
   return processColor(status) ? status : themeColor.text;
 }

@@ -17,6 +17,7 @@ const pages = [
   'picklist',
   'table',
   'detail',
+  'portal',
   'requests',
 ];
 

@@ -26,8 +26,9 @@ const groups: Record<string, string | Record<string, string>> = {
   QcResult: '已通过 未通过',
   QcProjectGroup: {
     外观: '色差 污渍 破洞 线头 起球',
-    工艺: '针距 拼缝 锁眼 钉扣 熨烫',
-    包装: '吊牌 洗水唛 胶袋 装箱',
+    工艺: '针距 拼缝 锁眼 钉扣 绱领 绱袖 下摆 熨烫',
+    // The last one belongs to both.
+    包装: '吊牌 洗水唛 胶袋 装箱 熨烫',
     安全: '断针 利器 绳带长度',
   },
   PaymentMethod: '银行转账 电子承兑汇票 支票 现金',

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FinishProductRoute() {
-  return <Placeholder name="FinishProduct" />;
-}
+export { FinishProduct as default } from '@/srceens/FinishProduct/FinishProduct';

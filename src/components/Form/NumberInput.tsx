@@ -15,7 +15,7 @@ export function NumberInput({
   title,
   placeholder,
   disabled,
-  numberComponents: { max, mode } = {},
+  numberComponents: { max, mode, preset } = {},
   itemStyle,
   containerStyle,
   onChange,
@@ -26,7 +26,7 @@ export function NumberInput({
   const isDecimal = mode === 'decimal';
   return (
     <NewTextInput
-      value={numberText(value, typed, isDecimal)}
+      value={numberText(value === undefined ? preset : value, typed, isDecimal)}
       onChangeText={(text) => {
         const number = readNumber(text);
         if (max && number !== null && number > max) {

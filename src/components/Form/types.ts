@@ -38,7 +38,7 @@ export type EditorProps = {
     /** Without "decimal" only whole numbers can be typed. */
     mode?: 'default' | 'decimal';
     /** Stands in the field until something is written into it. An empty text is something. */
-    preset?: number;
+    preset?: number | '' | null;
   };
   selectComponents?: {
     /** On, unless the record is given without it. */

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { FinishProductDetail } from '@/srceens/FinishProduct/FinishProductDetail';
 
 export default function FinishProductDetailRoute() {
-  return <Placeholder name="FinishProductDetail" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <FinishProductDetail key={id} id={id} />;
 }

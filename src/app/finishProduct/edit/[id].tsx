@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { FinishProductEdit } from '@/srceens/FinishProduct/editor/FinishProductEdit';
 
 export default function FinishProductEditRoute() {
-  return <Placeholder name="FinishProductEdit" />;
+  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  return <FinishProductEdit key={`${type} ${id}`} id={id} isEdit={type === 'edit'} />;
 }

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { FinishProductSaveSuccess } from '@/srceens/FinishProduct/FinishProductSaveSuccess';
 
 export default function FinishProductSaveSuccessRoute() {
-  return <Placeholder name="FinishProductSaveSuccess" />;
+  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  return <FinishProductSaveSuccess id={id} isNew={type !== 'edit'} />;
 }

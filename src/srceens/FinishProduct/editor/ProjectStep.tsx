@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { useFieldArray, useFormContext, useWatch } from 'react-hook-form';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { useQcDictionary } from '@/business/QualityCheck/choices';
+import { noMarks, toItemGroups, type PickedItem } from '@/business/QualityCheck/itemMarks';
+import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
+import { Card } from '@/components/Card/Card';
+import { FormItem } from '@/components/Form/FormItem';
+import { Icon } from '@/components/Icon/Icon';
+import { color, radius, space, text } from '@/components/theme';
+
+import { PRODUCTQC_MODE } from '../model';
+import { CardInfo, type StepProps } from './CardInfo';
+import { InspectionProject } from './InspectionProject';
+import { Step } from './Step';
+import { TechnologyButton } from './TechnologyButton';
+import type { ItemValues, QcValues } from './values';
+
+const modes = [
+  { label: '项目模式', value: PRODUCTQC_MODE.PROJECT },
+  { label: '次点模式', value: PRODUCTQC_MODE.SECONDARYPOINTMODE },
+];
+const withoutClear = { allowClear: false };
+
+const customItem: ItemValues = { qcProjectName: '', qcQualifiedStatus: false };
+
+/** What was looked at, and with what outcome. */
+export function ProjectStep({ counted, source }: StepProps) {
+  const { getValues, setValue } = useFormContext<QcValues>();
+  const mode = useWatch<QcValues, 'productQcMode'>({ name: 'productQcMode' });
+  const items = useFieldArray<QcValues, 'qcQualities'>({ name: 'qcQualities' });
+  const groups = toItemGroups(useQcDictionary().QcProjectGroup);
+  const [isPicking, setPicking] = useState(false);
+  const [marks, setMarks] = useState(noMarks);
+
+  /** The marks stay: what is on the list already isn't added again, unless it came with the record. */
+  const add = (picked: PickedItem[]) => {
+    const known = getValues('qcQualities')
+      .filter(({ productQcId }) => !productQcId)
+      .map(({ qcProjectId }) => qcProjectId);
+    items.append(
+      picked
+        .filter(({ qcProjectId }) => !known.includes(qcProjectId))
+        .map((item) => ({ ...item, qcQualifiedStatus: false })),
+      { shouldFocus: false },
+    );
+  };
+  const changeMode = (value: number) => {
+    if (value === mode) return;
+    items.replace([]);
+    setValue('productQcMode', value);
+  };
+  return (
+    <View style={styles.fill}>
+      <Step>
+        <CardInfo counted={counted} source={source} />
+        <Card title="质检项目" hasSetCollapsed={false}>
+          <FormItem
+            name="productQcMode"
+            title="质检模式"
+            componentType="select"
+            options={modes}
+            selectComponents={withoutClear}
+            onConfirm={([chosen]) => changeMode(Number(chosen.value))}
+          />
+        </Card>
+        {items.fields.map((item, index) => (
+          <InspectionProject
+            key={item.id}
+            name={`qcQualities.${index}`}
+            mode={mode}
+            onRemove={() => items.remove(index)}
+          />
+        ))}
+        <View style={styles.buttons}>
+          <AddButton label="质检项目" onPress={() => setPicking(true)} />
+          <AddButton
+            label="自定义项目"
+            onPress={() => items.append(customItem, { shouldFocus: false })}
+          />
+        </View>
+        <QualityItemSheet
+          visible={isPicking}
+          onClose={() => setPicking(false)}
+          groups={groups}
+          marks={marks}
+          onMark={setMarks}
+          onConfirm={add}
+        />
+      </Step>
+      <TechnologyButton productId={counted.product?.id} measured={source?.qcSizes} />
+    </View>
+  );
+}
+
+function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.button}>
+      <Icon name="a-tongyonga0xinzeng" size={14} color={color.primary} />
+      <Text style={text.link}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  buttons: { flexDirection: 'row', gap: space.m },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    height: 44,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.primary,
+    borderRadius: radius.m,
+  },
+});

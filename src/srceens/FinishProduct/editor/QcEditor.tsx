@@ -1,0 +1,149 @@
+import { router, useNavigation } from 'expo-router';
+import { isEmptyObject } from 'es-toolkit';
+import { useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+
+import { ResultSection } from '@/business/QualityCheck/ResultSection';
+import { uploaded } from '@/components/FilePicker/uploads';
+import { CustomTabView } from '@/components/Layout/CustomTabView';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
+import { Toast } from '@/components/Toast/Toast';
+import {
+  postProductQcSaveProductQc,
+  type ProductQcOrder,
+} from '@/services/productordercenter/productQc';
+import { dataOf } from '@/utils/request';
+import { useHasBeen } from '@/utils/useHasBeen';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { canBeSaved, lineOf } from '../quantities';
+import { savedAt } from '../routes';
+import { EditorFrame } from './EditorFrame';
+import { InspectionDetailStep } from './InspectionDetailStep';
+import type { InspectorGroup } from './inspectors';
+import { ProjectStep } from './ProjectStep';
+import { QcBaseInfoForm } from './QcBaseInfoForm';
+import { Step } from './Step';
+import { StepBar } from './StepBar';
+import { useCounted } from './useCounted';
+import { findMissing, newCheck, toBody, toValues, type QcValues } from './values';
+
+const steps = [
+  { key: 'baseInfo', title: '基本信息' },
+  { key: 'inspection', title: '质检详情' },
+  { key: 'project', title: '质检项目' },
+  { key: 'result', title: '质检结果' },
+] as const;
+const last = steps.length - 1;
+
+type Props = {
+  title: string;
+  inspectors: InspectorGroup[];
+  /** The check that the form starts from. */
+  source?: ProductQcOrder;
+  isEdit: boolean;
+};
+
+/** One form in four steps. Each is made when it is first shown. */
+export function QcEditor({ title, inspectors, source, isEdit }: Props) {
+  const [defaultValues] = useState(() =>
+    source ? toValues(source, inspectors, !isEdit) : newCheck(),
+  );
+  const form = useForm<QcValues>({ defaultValues });
+  const counted = useCounted(form);
+  const navigation = useNavigation();
+
+  const [index, setIndex] = useState(0);
+  /** The steps before this one are done. */
+  const [reached, setReached] = useState(isEdit ? steps.length : 0);
+  const hasCounted = useHasBeen(index === 1);
+
+  const isComplete = () => {
+    const missing = findMissing(form.getValues());
+    if (missing) Toast.warn(missing);
+    return !missing;
+  };
+  const goTo = (step: number) => {
+    if (isComplete() && step <= reached) setIndex(step);
+  };
+  const goOn = () => {
+    if (!isComplete()) return;
+    setReached(Math.max(reached, index + 1));
+    setIndex(index + 1);
+  };
+
+  const save = useSubmit(async () => {
+    if (!isComplete()) return;
+    const values = form.getValues();
+    const { typed } = values;
+    if (hasCounted && counted.load.isLoading && isEmptyObject(values.stored)) {
+      Toast.warn('质检数量尚未加载');
+      return;
+    }
+    // Who hasn't come to the quantities saves those that were there.
+    const rows = counted.rows.filter(({ key }) => hasCounted || key in values.stored);
+    const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
+    if (!lines.every(canBeSaved)) {
+      Toast.warn('请填写质检数');
+      return;
+    }
+    const files = await uploaded(values.files);
+    const reply = await postProductQcSaveProductQc(
+      toBody(values, { lines, files, source, isEdit }),
+    );
+    // Somebody who has left meanwhile isn't led away from where he is.
+    if (!navigation.isFocused()) return;
+    // The platform may tell the id of a new check.
+    const savedId = dataOf(reply);
+    const newId = typeof savedId === 'string' && savedId ? savedId : undefined;
+    router.replace(isEdit ? savedAt('edit', source?.id) : savedAt('add', newId));
+  });
+
+  const subject = { counted, source: isEdit ? source : undefined };
+  const draw = {
+    baseInfo: () => (
+      <QcBaseInfoForm inspectors={inspectors} own={defaultValues} product={counted.product} />
+    ),
+    inspection: () => <InspectionDetailStep {...subject} />,
+    project: () => <ProjectStep {...subject} />,
+    result: () => (
+      <Step>
+        <ResultSection />
+      </Step>
+    ),
+  };
+  return (
+    <FormProvider {...form}>
+      <EditorFrame
+        title={title}
+        onSave={save}
+        footer={
+          <PageFooter>
+            <FooterButton
+              type={index === 0 ? 'disabled' : 'default'}
+              onPress={index === 0 ? undefined : () => setIndex(index - 1)}
+            >
+              上一步
+            </FooterButton>
+            <FooterButton
+              type={index === last ? 'disabled' : 'primary'}
+              onPress={index === last ? undefined : goOn}
+            >
+              下一步
+            </FooterButton>
+          </PageFooter>
+        }
+      >
+        <CustomTabView
+          navigationState={{ index, routes: [...steps] }}
+          onIndexChange={setIndex}
+          swipeEnabled={false}
+          renderTabBar={() => (
+            <StepBar steps={steps} index={index} reached={reached} onPress={goTo} />
+          )}
+          renderScene={({ route }) => draw[route.key]()}
+        />
+      </EditorFrame>
+    </FormProvider>
+  );
+}

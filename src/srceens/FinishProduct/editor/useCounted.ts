@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { useWatch, type UseFormReturn } from 'react-hook-form';
+
+import { idOf } from '@/business/QualityCheck/choices';
+
+import { ORIGINTYPE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
+import { keyOf, unqualifiedTotal, withStored, type Sources } from '../quantities';
+import { useQuantities } from '../useQuantities';
+import type { QcValues } from './values';
+
+/** What there is to count for the style that the form names, and where its quantities come from. */
+export function useCounted(form: UseFormReturn<QcValues>) {
+  const { control } = form;
+  const [productChoice, originType, originOrder, dimension, productQcType, stored] = useWatch({
+    control,
+    name: [
+      'productId',
+      'originType',
+      'originOrder',
+      'productQcDimension',
+      'productQcType',
+      'stored',
+    ],
+  });
+  const productId = idOf(productChoice);
+  const isOrdered = originType === ORIGINTYPE.PURCHASE;
+  const { product, quantities, load, rows } = useQuantities({
+    productId,
+    dimension,
+    purchaseOrderId: isOrdered ? idOf(originOrder) : null,
+  });
+  const unqualified = useUnqualified(form);
+  const sourcesOf = (type: number): Sources => ({
+    stored,
+    isFullCheck: isOrdered && type === PRODUCTQCTYPE.ALLCHECK && Boolean(quantities.data),
+    unqualified,
+  });
+  return {
+    product: product.data,
+    isOrdered,
+    rows: productId ? withStored(rows, stored, dimension, productId) : [],
+    sources: sourcesOf(productQcType),
+    /** In a check of another type. */
+    sourcesOf,
+    load,
+    /** Asks the platform again, for pieces that were inspected meanwhile. */
+    reload: quantities.reload,
+  };
+}
+
+export type Counted = ReturnType<typeof useCounted>;
+
+/** What the quality items add up to. Whenever that changes, it goes to the style as a whole. */
+function useUnqualified({ control, getValues, setValue }: UseFormReturn<QcValues>): number {
+  const total = useWatch({
+    control,
+    name: ['productQcMode', 'qcQualities'],
+    compute: ([mode, items]) => unqualifiedTotal(mode, items),
+  });
+  const before = useRef(total);
+  useEffect(() => {
+    if (total === before.current) return;
+    before.current = total;
+    const productId = idOf(getValues('productId'));
+    const key = keyOf(PRODUCTQCDIMENSION.STYLE, { productId });
+    setValue(`typed.${key}.unqualifiedQuantity`, total);
+  }, [total, getValues, setValue]);
+  return total;
+}

@@ -1,0 +1,191 @@
+import { isUndefined, omit, omitBy, sumBy, uniqBy } from 'es-toolkit';
+
+import type { ProductDetail } from '@/services/developecenter/product';
+import type {
+  ProductQcOrder,
+  ProductQcQuantity,
+  QcQualityItem,
+  QcQuantity,
+  QcSkuLine,
+} from '@/services/productordercenter/productQc';
+import { asList } from '@/utils/asList';
+
+import { PRODUCTQC_MODE, PRODUCTQCDIMENSION } from './model';
+
+type LineName = Pick<QcSkuLine, 'productId' | 'skcCode' | 'skuId'>;
+
+/** What has quantities: the style, one of its colours or one of its SKUs. */
+export type QuantityRow = {
+  /** Its place among the lines. */
+  key: string;
+  /** What a saved line calls it. */
+  name: LineName;
+  colorCode?: string | null;
+  colorName?: string | null;
+  sizeName?: string | null;
+  shapeName?: string | null;
+  skuCode?: string | null;
+  /** Pieces of the purchase order, and those that were inspected before. */
+  orderQuantity?: number | null;
+  alreadyQcQuantity?: number | null;
+};
+
+/** Lines by the key of their row. */
+export type Lines = { [key: string]: QcSkuLine | undefined };
+
+/** Form fields are found by paths, in which most signs mean something. */
+const inPath = (text: string | null | undefined) =>
+  (text ?? '').replace(/[^\dA-Za-z-]/g, (sign) => `_${sign.charCodeAt(0)}_`);
+
+/** It begins with the style: colours of several styles have the same codes. */
+export const keyOf = (dimension: number, { productId, skcCode, skuId }: LineName): string =>
+  `${dimension}_${inPath(productId)}_${inPath([null, skcCode, skuId][dimension - 1])}`;
+
+/** The lines of a record, without the ids that they were stored under. */
+export const linesOf = ({
+  productId,
+  productQcDimension: dimension,
+  qcSkus,
+}: Pick<ProductQcOrder, 'productId' | 'productQcDimension' | 'qcSkus'>): Lines =>
+  Object.fromEntries(
+    asList(qcSkus)
+      .map((line) => ({
+        // What was stored empty stays so.
+        qcQuantity: null,
+        qualifiedQuantity: null,
+        unqualifiedQuantity: null,
+        ...omit(line, ['id']),
+        productId: line.productId || productId,
+      }))
+      .map((line) => [keyOf(dimension, line), line]),
+  );
+
+/** The rows of a style as the platform has them now. */
+export function toRows(
+  dimension: number,
+  productId: string,
+  product: ProductDetail | null | undefined,
+  quantities: ProductQcQuantity[] | null | undefined,
+): QuantityRow[] {
+  const { STYLE, COLOR, SKU } = PRODUCTQCDIMENSION;
+  const counted = asList(quantities);
+  const row = (
+    name: LineName,
+    facts: object,
+    count: ProductQcQuantity | undefined,
+  ): QuantityRow => ({
+    key: keyOf(dimension, name),
+    name,
+    ...facts,
+    orderQuantity: count?.orderQuantity,
+    alreadyQcQuantity: count?.alreadyQcQuantity,
+  });
+  if (dimension === STYLE) return counted.slice(0, 1).map((count) => row({ productId }, {}, count));
+  if (dimension === COLOR) {
+    return asList(product?.productSkcs).map(({ productColorCode, productColorName }) =>
+      row(
+        { productId, skcCode: productColorCode },
+        { colorCode: productColorCode, colorName: productColorName },
+        counted.find(({ skcCode }) => skcCode === productColorCode),
+      ),
+    );
+  }
+  if (dimension !== SKU) return [];
+  return asList(product?.productSkus).map((sku) =>
+    row(
+      { productId, skuId: sku.id },
+      {
+        colorCode: sku.productColorCode,
+        colorName: sku.productColorName,
+        sizeName: sku.productSizeName,
+        shapeName: sku.productShapeName,
+        skuCode: sku.productSkuCode,
+      },
+      counted.find(({ skuId }) => skuId === sku.id),
+    ),
+  );
+}
+
+/** Rows for stored lines that the platform doesn't have, or not yet, come after the others. */
+export function withStored(
+  rows: QuantityRow[],
+  stored: Lines,
+  dimension: number,
+  ofStyle: string,
+): QuantityRow[] {
+  const start = keyOf(dimension, { productId: ofStyle });
+  const others = Object.entries(stored).flatMap(([key, line]): QuantityRow[] => {
+    if (!line || !key.startsWith(start)) return [];
+    const { productId, skcCode, skuId } = line;
+    return [{ key, name: { productId, skcCode, skuId }, colorCode: skcCode }];
+  });
+  return uniqBy([...rows, ...others], ({ key }) => key);
+}
+
+/** Where the quantities of a row come from. */
+export type Sources = {
+  /** What people have typed. It counts more than what was stored, and that more than the rest. */
+  typed?: Lines;
+  stored: Lines;
+  /** All pieces that are left of the purchase order are inspected. */
+  isFullCheck: boolean;
+  /** Pieces that the quality items report, for the style as a whole. */
+  unqualified?: number;
+};
+
+/** The line of a row as it stands. */
+export const lineOf = (
+  row: QuantityRow,
+  { typed = {}, stored, isFullCheck, unqualified = 0 }: Sources,
+): QcSkuLine => ({
+  ...row.name,
+  ...(isFullCheck && {
+    qcQuantity: Math.max(0, (row.orderQuantity ?? 0) - (row.alreadyQcQuantity ?? 0)),
+  }),
+  ...(unqualified > 0 &&
+    !row.name.skcCode &&
+    !row.name.skuId && { unqualifiedQuantity: unqualified }),
+  ...stored[row.key],
+  ...omitBy(typed[row.key] ?? {}, isUndefined),
+});
+
+/**
+ * What has to be written down when a check becomes a full one or is one no longer: quantities that are
+ * there stay, also a preset, and what is empty follows the new type.
+ */
+export const quantitiesToKeep = (rows: QuantityRow[], before: Sources, after: Sources) =>
+  rows.flatMap((row) => {
+    const { qcQuantity: preset } = lineOf(row, { ...after, typed: {}, stored: {} });
+    const qcQuantity = lineOf(row, before).qcQuantity || preset;
+    const isThere = !qcQuantity || qcQuantity === lineOf(row, after).qcQuantity;
+    return isThere ? [] : { key: row.key, qcQuantity };
+  });
+
+export const sumOf = <Row>(rows: readonly Row[], field: keyof Row): number =>
+  sumBy(rows, (row) => Number(row[field]) || 0);
+
+/** In percent, half a percent rounded up. More pieces can be qualified than inspected. */
+export function qualifiedRate(lines: readonly QcSkuLine[]): number {
+  const inspected = sumOf(lines, 'qcQuantity');
+  return inspected && Math.round((100 * sumOf(lines, 'qualifiedQuantity')) / inspected);
+}
+
+/** Three minor defects are one piece. */
+export function unqualifiedTotal(
+  mode: number,
+  items: readonly Pick<QcQualityItem, 'unqualifiedQuantity' | 'bigBadPoint' | 'smallBadPoint'>[],
+): number {
+  if (mode === PRODUCTQC_MODE.PROJECT) return sumOf(items, 'unqualifiedQuantity');
+  return sumOf(items, 'bigBadPoint') + Math.floor(sumOf(items, 'smallBadPoint') / 3);
+}
+
+const isNone = (quantity: QcQuantity | undefined) => !Number(quantity);
+
+/** Where nothing was inspected, nothing can be qualified or not. */
+export const canBeSaved = ({
+  qcQuantity,
+  qualifiedQuantity,
+  unqualifiedQuantity,
+}: QcSkuLine): boolean =>
+  Number(qcQuantity) > 0 ||
+  [qcQuantity, qualifiedQuantity, unqualifiedQuantity].every((quantity) => isNone(quantity));

@@ -6,6 +6,7 @@ import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
 import { button, enterAs, expect, test } from './fixtures';
+import { openScanner } from './scanner';
 import { swipe } from './touch';
 
 const history = 'GET /api/messagecenter/instant-message/history';
@@ -78,6 +79,62 @@ test('what others write arrives by itself, and a conversation that failed to loa
   await expect(button(page, /苏雨桐/)).toHaveText(/^苏雨桐目前进度正常/);
 });
 
+test('every conversation can be reached, and only those near the screen are drawn', async ({
+  page,
+  platform,
+}) => {
+  const all = platform.data(conversations);
+  const oldest = all.findLast(({ name }) => name?.startsWith('打样单'))!;
+  const more = Array.from({ length: 200 }, (_, i) => ({ ...oldest, id: `more ${i}` }));
+  all.push(...more, { ...oldest, id: 'last', name: '最早的会话' });
+  await page.goto('/');
+  const last = button(page, /最早的会话/);
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 5000);
+    await expect(last).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  expect(await page.getByTestId('session').count()).toBeLessThan(100);
+});
+
+test('a home that could not load says so, and a conversation that does not exist as well', async ({
+  page,
+  platform,
+}) => {
+  const repair = platform.on('GET /api/messagecenter/message-session', () => fail(500));
+  platform.on('GET /api/messagecenter/instant-message/new', () => fail(500));
+  await page.goto('/');
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('暂无消息')).toHaveCount(0);
+  repair();
+  await retry.tap();
+  await expect(button(page, /秋冬开发群/)).toBeVisible();
+  await page.goto('/messageInfo?id=__proto__');
+  await expect(page.getByText('会话不存在', { exact: true }).last()).toBeVisible();
+});
+
+test('a browser without the newest list methods shows a conversation', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (const name of ['toReversed', 'toSorted', 'toSpliced', 'with']) {
+      Reflect.deleteProperty(Array.prototype, name);
+    }
+  });
+  await page.goto('/');
+  await button(page, /秋冬开发群/).tap();
+  await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
+});
+
+test('an approval is explained until that has been read', async ({ page }) => {
+  await page.goto('/');
+  await button(page, /审批通知/).tap();
+  await button(page, '审核').tap();
+  const alert = page.getByRole('dialog');
+  await expect(alert).toContainText('请到PC端进行审批');
+  await button(page, '确定').tap();
+  await expect(alert).toHaveCount(0);
+});
+
 test('a hostile message runs nothing', async ({ page, platform }) => {
   const talk = platform.data(conversations).find(({ name }) => name === '秋冬开发群')!;
   talk.messages.at(-1)!.detail = `
@@ -111,18 +168,7 @@ test('a scanned code leads to the own tasks, to the progress of the order, or no
   const orders = platform.data(proofingOrders);
   const known = orders.find(isOwn)!.proofingCode;
   const foreign = orders.find((order) => !isOwn(order))!.proofingCode;
-  await page.addInitScript(() => {
-    const detect = async () => [{ rawValue: (window as unknown as { code: string }).code }];
-    Object.assign(window, {
-      BarcodeDetector: class {
-        detect = detect;
-      },
-    });
-  });
-  const scan = async (code: string) => {
-    await page.evaluate((text) => Object.assign(window, { code: text }), code);
-    await button(page, '扫码').tap();
-  };
+  const scan = await openScanner(page);
   await page.goto('/');
 
   await scan('不存在/1');

@@ -34,7 +34,6 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   platform,
 }) => {
   const { own } = platform.data(caseOrders);
-  own.templateType = '初样';
   const [, second, third] = skusOf(own);
   const scan = await openScanner(page);
   await page.goto('/');

@@ -2,6 +2,7 @@ import { userId, brand } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { enterAs, expect, test } from './fixtures';
+import { openScanner } from './scanner';
 import { dragCell } from './touch';
 
 for (const { user, tile, path } of [
@@ -42,50 +43,33 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
   expect(await leftOf('打样需求')).toBeGreaterThan(await leftOf('样衣借还'));
 });
 
-test.describe(() => {
-  test.use({ permissions: ['camera'] });
+test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({
+  page,
+  platform,
+}) => {
+  await enterAs(page, 'linxiao');
+  const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
+    nodesOf(platform.data, order).some(({ parts }) =>
+      parts.some(({ personId }) => personId === userId(brand, '林晓')),
+    );
+  const orders = platform.data(proofingOrders);
+  const own = orders.find(isOwn)!;
+  // Printed by hand, this label would lead elsewhere if it were taken as a path.
+  own.proofingCode = 'DY/1?a';
+  const foreign = orders.find((order) => !isOwn(order))!;
+  const scan = await openScanner(page);
+  await page.goto('/');
 
-  test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({
-    page,
-    platform,
-  }) => {
-    await enterAs(page, 'linxiao');
-    const isOwn = (order: ReturnType<typeof proofingOrders>[number]) =>
-      nodesOf(platform.data, order).some(({ parts }) =>
-        parts.some(({ personId }) => personId === userId(brand, '林晓')),
-      );
-    const orders = platform.data(proofingOrders);
-    const own = orders.find(isOwn)!;
-    // Printed by hand, this label would lead elsewhere if it were taken as a path.
-    own.proofingCode = 'DY/1?a';
-    const foreign = orders.find((order) => !isOwn(order))!;
-    let inView = '';
-    await page.exposeFunction('look', () => [{ rawValue: inView }]);
-    await page.addInitScript(() => {
-      const { look } = globalThis as unknown as { look: () => Promise<object[]> };
-      Object.assign(globalThis, {
-        BarcodeDetector: class {
-          detect = look;
-        },
-      });
-    });
-    await page.goto('/');
-    const scan = async (code: string) => {
-      inView = code;
-      await page.getByRole('button', { name: '扫码' }).tap();
-    };
+  await scan('nobody knows');
+  await expect(page.getByText('打样编码不存在')).toBeVisible();
 
-    await scan('nobody knows');
-    await expect(page.getByText('打样编码不存在')).toBeVisible();
+  await scan(foreign.proofingCode);
+  const sheet = page.getByRole('dialog', { name: '打样进度' });
+  await expect(sheet.getByText(foreign.proofingCode)).toBeVisible();
+  await expect(sheet.getByText('1.物料准备')).toBeVisible();
+  await sheet.getByRole('button', { name: '关闭' }).tap();
+  await expect(sheet).toHaveCount(0);
 
-    await scan(foreign.proofingCode);
-    const sheet = page.getByRole('dialog', { name: '打样进度' });
-    await expect(sheet.getByText(foreign.proofingCode)).toBeVisible();
-    await expect(sheet.getByText('1.物料准备')).toBeVisible();
-    await sheet.getByRole('button', { name: '关闭' }).tap();
-    await expect(sheet).toHaveCount(0);
-
-    await scan(own.proofingCode);
-    await expect(page).toHaveURL(/\/proofing\/myTask\/DY%2F1%3Fa$/);
-  });
+  await scan(own.proofingCode);
+  await expect(page).toHaveURL(/\/proofing\/myTask\/DY%2F1%3Fa$/);
 });

@@ -7,6 +7,7 @@ import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { Toast } from '@/components/Toast/Toast';
 import { color, space, text } from '@/components/theme';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 
 import { IProgress, reportedText } from './progress';
 import { ReportDialogs } from './ReportDialogs';
@@ -37,7 +38,7 @@ export function MultiplePeopleTaskModal({ picking, onClose, refresh }: Props) {
 function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, 'picking'>) {
   const userId = useUserId();
   const [picked, setPicked] = useState<string[]>([]);
-  const people = groupByPerson(node.skuDtos ?? []);
+  const people = groupByPerson(asList(node.skuDtos));
   const { report, dialogs } = useNodeReport((done) => {
     const isStart = done.progress === IProgress.INPROGRESS;
     Toast.success(isStart ? '已开始任务' : reportedText[done.progress]);
@@ -53,7 +54,7 @@ function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, '
   };
   return (
     <>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <SharesByPerson people={people} userId={userId} nobody="-">
           {(share) => (
             <SharePick
@@ -70,7 +71,7 @@ function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, '
         <Text style={text.body}>
           已选: <Text style={styles.count}>{picked.length}</Text> 个
         </Text>
-        <ButtonWrapper onPress={submit}>
+        <ButtonWrapper onPress={submit} isRunning={report.isRunning}>
           {progress === IProgress.COMPLETED ? '完成任务' : '开始任务'}
         </ButtonWrapper>
       </View>
@@ -80,8 +81,7 @@ function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, '
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 300 },
-  content: { paddingHorizontal: space.m },
+  content: { minHeight: 300, paddingHorizontal: space.m },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

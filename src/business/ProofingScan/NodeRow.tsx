@@ -51,7 +51,9 @@ export function NodeRow({ node, number, isLast, actions, onAct }: Props) {
               />
             )}
             <NodePeople node={node} />
-            <Text style={[styles.state, { color: state?.color }]}>{state?.text ?? '-'}</Text>
+            <Text numberOfLines={1} style={[styles.state, { color: state?.color }]}>
+              {state?.text ?? '-'}
+            </Text>
             {actions ? (
               <Icon
                 name="youlayou"
@@ -85,7 +87,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...text.strong, flexShrink: 1, maxWidth: 200 },
   badge: { width: 16, height: 16 },
-  state: { marginLeft: 'auto', fontSize: fontSize.small },
+  state: { flexShrink: 0, marginLeft: 'auto', fontSize: fontSize.small },
   turned: { transform: [{ rotate: '90deg' }] },
   noArrow: { width: 19 },
   time: { flex: 1 },

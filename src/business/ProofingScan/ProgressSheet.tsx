@@ -12,6 +12,7 @@ import { Toast } from '@/components/Toast/Toast';
 import { color, panel, space, text } from '@/components/theme';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { asList } from '@/utils/asList';
 import { useLater } from '@/utils/useLater';
 
 import { MultiplePeopleTaskModal, type Picking } from './MultiplePeopleTaskModal';
@@ -27,7 +28,7 @@ type Props = { visible: boolean; onClose: () => void; isAboveTasks: boolean };
 export function ProgressSheet({ visible, onClose, isAboveTasks }: Props) {
   const userId = useUserId();
   const order = useStore(proofingScanStore, (state) => state.scanDetail?.archiveDto);
-  const nodes = useStore(proofingScanStore, (state) => state.scanDetail?.nodeDetailDtos) ?? [];
+  const nodes = asList(useStore(proofingScanStore, (state) => state.scanDetail?.nodeDetailDtos));
   const [picking, setPicking] = useState<Picking | null>(null);
   const isFocused = useIsFocused();
   const later = useLater(visible && isFocused);
@@ -115,8 +116,9 @@ export function ProgressSheet({ visible, onClose, isAboveTasks }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 500, flexShrink: 1, backgroundColor: color.background },
-  content: { padding: space.m },
+  list: { flexShrink: 1, backgroundColor: color.background },
+  // On a small phone the list gives way to the footer.
+  content: { minHeight: 500, padding: space.m },
   empty: { ...panel, paddingVertical: space.l },
   footer: {
     flexDirection: 'row',

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { BaseImage } from '@/components/Image/BaseImage';
 import { Fact } from '@/components/Text/Fact';
-import { panel, radius, space, text } from '@/components/theme';
+import { panel, space, text } from '@/components/theme';
 import type { ArchiveDto, MyTaskDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { formatText } from '@/utils/format';
 
+import { GarmentPicture } from './GarmentPicture';
 import { skuText } from './shares';
 
 type Props = {
@@ -25,13 +25,7 @@ export function ProofingBaseInfo({ data, order: given }: Props) {
   const share = data?.skuDtos?.find(({ reportId }) => reportId === data.reportId);
   return (
     <View style={styles.row}>
-      <BaseImage
-        url={order?.imgUrl}
-        width={96}
-        height={96}
-        contentFit="cover"
-        style={styles.picture}
-      />
+      <GarmentPicture url={order?.imgUrl} size={96} />
       <View style={styles.lines}>
         <Text style={text.strong}>{data?.multiParticipation ? skuText(share) : code}</Text>
         {data?.multiParticipation && <Text style={text.note}>{code}</Text>}
@@ -45,6 +39,5 @@ export function ProofingBaseInfo({ data, order: given }: Props) {
 
 const styles = StyleSheet.create({
   row: { ...panel, flexDirection: 'row', gap: space.m, marginBottom: space.m, padding: space.m },
-  picture: { width: 96, height: 96, borderRadius: radius.m },
   lines: { flex: 1, gap: space.xs },
 });

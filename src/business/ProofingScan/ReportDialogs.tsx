@@ -10,14 +10,14 @@ import type { useNodeReport } from './useNodeReport';
 type Props = ReturnType<typeof useNodeReport>['dialogs'];
 
 /** Asks before a task is completed, and names what has to be completed first. */
-export function ReportDialogs({ asked, refused, send, onClose }: Props) {
+export function ReportDialogs({ asked, refused, report, onClose }: Props) {
   return (
     <>
       <ConfirmModal
         visible={asked !== null}
         onClose={onClose}
         confirmText="确定完成"
-        handleConfirm={() => asked && send(asked)}
+        handleConfirm={() => asked && report(asked)}
       >
         确定完成此任务
       </ConfirmModal>
@@ -25,12 +25,12 @@ export function ReportDialogs({ asked, refused, send, onClose }: Props) {
         visible={refused !== null}
         onClose={onClose}
         confirmText="立即暂停"
-        handleConfirm={() => refused && send({ ...refused.report, progress: IProgress.PAUSED })}
+        handleConfirm={() => refused && report({ ...refused.change, progress: IProgress.PAUSED })}
       >
         <View style={styles.refusal}>
           <Icon name="tixing" size={25} color={color.warning} />
           <Text style={styles.text}>
-            暂不能完成【{refused?.report.nodeName}】，因为前置任务
+            暂不能完成【{refused?.change.nodeName}】，因为前置任务
             {refused?.names.map((name) => `【${name}】`).join(',')}尚未完成，您可以先暂停此任务
           </Text>
         </View>

@@ -34,13 +34,7 @@ export function SharePick({ share, userId, picked, onChange }: Props) {
       <ShareRow
         share={share}
         control={
-          <Checkbox
-            value={isPicked}
-            onChange={toggle}
-            aria-label={skuText(share)}
-            imageSource={require('../../../assets/checkbox_icon.png')}
-            uncheckedStyle={styles.round}
-          />
+          <Checkbox value={isPicked} onChange={toggle} aria-label={skuText(share)} isRound />
         }
       />
     </Pressable>
@@ -48,7 +42,6 @@ export function SharePick({ share, userId, picked, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  round: { borderRadius: 8 },
   disc: {
     // As wide as a box, with its margin.
     margin: 0.5,

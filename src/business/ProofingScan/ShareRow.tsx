@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { BaseImage } from '@/components/Image/BaseImage';
 import { Fact } from '@/components/Text/Fact';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';
 
+import { GarmentPicture } from './GarmentPicture';
 import { colorObj } from './progress';
 import { skuText } from './shares';
 
@@ -16,13 +16,7 @@ export function ShareRow({ share, control }: { share?: SkuTaskDto; control?: Rea
   return (
     <View style={styles.row}>
       {control}
-      <BaseImage
-        url={share?.raImgUrl}
-        width={64}
-        height={64}
-        contentFit="cover"
-        style={styles.picture}
-      />
+      <GarmentPicture url={share?.raImgUrl} size={64} />
       <View style={styles.texts}>
         <View style={styles.head}>
           <Text numberOfLines={1} style={styles.sku}>
@@ -48,7 +42,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  picture: { width: 64, height: 64, borderRadius: radius.m },
   texts: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   sku: { ...text.strong, flex: 1 },

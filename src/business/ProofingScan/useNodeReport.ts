@@ -9,25 +9,25 @@ import { reportNode, type NodeReport } from './reportNode';
  * What a button on a node or a task does, with the questions around it: `ReportDialogs` draws them.
  * `onDone` is told what the platform has taken; a completion that others stand in the way of is none.
  */
-export function useNodeReport(onDone: (report: NodeReport) => unknown) {
+export function useNodeReport(onDone: (change: NodeReport) => unknown) {
   const [asked, setAsked] = useState<NodeReport | null>(null);
-  const [refused, setRefused] = useState<{ report: NodeReport; names: string[] } | null>(null);
+  const [refused, setRefused] = useState<{ change: NodeReport; names: string[] } | null>(null);
 
-  const send = async (report: NodeReport) => {
-    const names = await reportNode(report);
-    const isRefused = report.progress === IProgress.COMPLETED && names.length > 0;
+  const report = useSubmit(async (change: NodeReport) => {
+    const names = await reportNode(change);
+    const isRefused = change.progress === IProgress.COMPLETED && names.length > 0;
     setAsked(null);
-    setRefused(isRefused ? { report, names } : null);
-    if (!isRefused) await onDone(report);
-  };
+    setRefused(isRefused ? { change, names } : null);
+    if (!isRefused) await onDone(change);
+  });
   return {
-    report: useSubmit(send),
+    report,
     /** Reports a completion once it is confirmed. */
     askToFinish: setAsked,
     dialogs: {
       asked,
       refused,
-      send,
+      report,
       onClose: () => {
         setAsked(null);
         setRefused(null);

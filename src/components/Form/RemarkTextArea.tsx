@@ -10,6 +10,7 @@ const maxLength = 200;
 type Props = {
   value: string;
   onChangeValue: (value: string) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
   /** What a screen reader calls it. */
   title?: string;
@@ -21,6 +22,7 @@ type Props = {
 export function RemarkTextArea({
   value,
   onChangeValue,
+  onFocus,
   onBlur,
   title,
   placeholder = '请输入备注描述',
@@ -32,6 +34,7 @@ export function RemarkTextArea({
       <NewTextInput
         value={value}
         onChangeText={onChangeValue}
+        onFocus={onFocus}
         onBlur={onBlur}
         aria-label={title}
         placeholder={placeholder}

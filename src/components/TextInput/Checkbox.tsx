@@ -20,6 +20,8 @@ type Props = {
   checkedStyle?: StyleProp<ImageStyle>;
   uncheckedStyle?: StyleProp<ViewStyle>;
   imageSource?: ImageSourcePropType;
+  /** A disc in place of the square: for rows of which some are picked. */
+  isRound?: boolean;
 };
 
 export function Checkbox({
@@ -29,7 +31,10 @@ export function Checkbox({
   style,
   checkedStyle,
   uncheckedStyle,
-  imageSource = require('../../../assets/login/checkbox.png'),
+  isRound = false,
+  imageSource = isRound
+    ? require('../../../assets/checkbox_icon.png')
+    : require('../../../assets/login/checkbox.png'),
 }: Props) {
   return (
     <Pressable
@@ -44,7 +49,7 @@ export function Checkbox({
         {value ? (
           <Image source={imageSource} style={[styles.mark, checkedStyle]} />
         ) : (
-          <View style={[styles.mark, styles.empty, uncheckedStyle]} />
+          <View style={[styles.mark, styles.empty, isRound && styles.round, uncheckedStyle]} />
         )}
       </View>
     </Pressable>
@@ -56,4 +61,5 @@ const styles = StyleSheet.create({
   touch: { padding: 14, margin: -14 },
   mark: { width: 16, height: 16 },
   empty: { borderWidth: 2, borderColor: color.secondary, borderRadius: radius.s },
+  round: { borderRadius: 8 },
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
+import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Empty } from '@/components/Empty/Empty';
-import { BaseImage } from '@/components/Image/BaseImage';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { Fact } from '@/components/Text/Fact';
@@ -54,7 +54,6 @@ function RemovedLines<Line extends ProofingSkuLine>({
         data={lines}
         keyExtractor={({ id }) => id}
         ListEmptyComponent={Empty}
-        style={styles.list}
         contentContainerStyle={styles.content}
         renderItem={({ item: line }) => {
           const isChosen = chosen.includes(line);
@@ -62,20 +61,8 @@ function RemovedLines<Line extends ProofingSkuLine>({
             setChosen(isChosen ? chosen.filter((other) => other !== line) : [...chosen, line]);
           return (
             <Pressable tabIndex={-1} onPress={toggle} style={styles.row}>
-              <Checkbox
-                value={isChosen}
-                onChange={toggle}
-                aria-label={skuText(line)}
-                imageSource={require('../../../assets/checkbox_icon.png')}
-                uncheckedStyle={styles.round}
-              />
-              <BaseImage
-                url={line.imageUrl}
-                width={64}
-                height={64}
-                contentFit="cover"
-                style={styles.picture}
-              />
+              <Checkbox value={isChosen} onChange={toggle} aria-label={skuText(line)} isRound />
+              <GarmentPicture url={line.imageUrl} size={64} />
               <View>
                 <Fact label="颜色:" value={line.colorName} />
                 <Fact label="尺码:" value={line.sizeName} />
@@ -97,8 +84,7 @@ function RemovedLines<Line extends ProofingSkuLine>({
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 300 },
-  content: { flexGrow: 1, gap: space.s, paddingHorizontal: space.m },
+  content: { flexGrow: 1, minHeight: 300, gap: space.s, paddingHorizontal: space.m },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -107,6 +93,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  round: { borderRadius: 8 },
-  picture: { width: 64, height: 64, borderRadius: radius.m },
 });

@@ -61,6 +61,7 @@ export function ReviewFooter({ place, results, isWaiting }: Props) {
     if (isNextDue) await save('newVersion');
     else setDialog('finish');
   });
+  const confirmFinish = useSubmit(() => save(), finish);
   const store = useSubmit(async () => {
     close();
     await save();
@@ -77,7 +78,7 @@ export function ReviewFooter({ place, results, isWaiting }: Props) {
         }}
         major={{ label: '完成评审', onPress: finish }}
       />
-      <ConfirmModal visible={dialog === 'finish'} onClose={close} handleConfirm={() => save()}>
+      <ConfirmModal visible={dialog === 'finish'} onClose={close} handleConfirm={confirmFinish}>
         <Question>确定完成此评审</Question>
       </ConfirmModal>
       <ConfirmModal visible={dialog === 'storage'} onClose={close} handleConfirm={store}>

@@ -11,6 +11,7 @@ import { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import { panel, space } from '@/components/theme';
 import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 
 import { enabled } from '../enabled';
@@ -27,8 +28,8 @@ type Props = { place: ReviewPlace; options: ReviewOptions; record?: ReviewRecord
 export function ReviewForm({ place, options, record }: Props) {
   const userId = useUserId();
   const results = enabled(options.results.data);
-  const departments = options.departments.data ?? [];
-  const users = (options.users.data ?? []).filter(({ isEnabled }) => isEnabled);
+  const departments = asList(options.departments.data);
+  const users = asList(options.users.data).filter(({ isEnabled }) => isEnabled);
 
   const [defaultValues] = useState(() => (record ? toValues(record) : newReview()));
   const form = useForm<ReviewValues>({ defaultValues });

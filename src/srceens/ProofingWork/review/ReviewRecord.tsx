@@ -1,23 +1,23 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
 import { Toast } from '@/components/Toast/Toast';
-import { color, radius, space, text } from '@/components/theme';
+import { color, radius, space } from '@/components/theme';
 import {
   postResearchArchiveReviewBatchDelete,
   postResearchArchiveReviewGetRecords,
   type ReviewRecordDto,
 } from '@/services/developecenter/researchArchiveReview';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
 import { OrderHeader } from '../OrderHeader';
+import { WorkPage } from '../WorkPage';
 import { ReviewEntry } from './ReviewEntry';
 import { ReviewRecordDetailModal } from './ReviewRecordDetailModal';
 
@@ -52,22 +52,14 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     await load.reload();
   };
   return (
-    <Layout
-      scroll={false}
-      leftExtra={<BackIcon onPress={() => leaveReview(proofingOrderId)} />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          评审记录
-        </Text>
-      }
-    >
+    <WorkPage title="评审记录" onBack={() => leaveReview(proofingOrderId)}>
       <View style={styles.order}>
         <OrderHeader proofingOrderId={proofingOrderId} />
       </View>
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         <Loaded load={load}>
           {(reply) => {
-            const records = reply?.records ?? [];
+            const records = asList(reply?.records);
             if (records.length === 0) return <Empty />;
             return records.map((record, index) => (
               <ReviewEntry
@@ -100,7 +92,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
         onClose={() => setToDelete(null)}
         handleConfirm={() => toDelete && remove(toDelete)}
       />
-    </Layout>
+    </WorkPage>
   );
 }
 

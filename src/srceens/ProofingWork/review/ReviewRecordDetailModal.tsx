@@ -30,7 +30,7 @@ export function ReviewRecordDetailModal({ curReview, onClose, onEdit, onDelete }
   const files = curReview?.files ?? [];
   return (
     <BottomSheetModal title="评审详情" visible={curReview !== null} onClose={onClose}>
-      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Fact label="评审结果:" value={curReview?.result?.value} empty="" />
         <Fact label="评审人:" value={curReview?.reviewerUserName} />
         <Fact
@@ -69,8 +69,7 @@ export function ReviewRecordDetailModal({ curReview, onClose, onEdit, onDelete }
 }
 
 const styles = StyleSheet.create({
-  body: { minHeight: 300, maxHeight: 600 },
-  content: { gap: space.s, paddingHorizontal: space.m },
+  content: { minHeight: 300, gap: space.s, paddingHorizontal: space.m },
   opinion: {
     ...text.small,
     minHeight: 100,

@@ -1,15 +1,11 @@
-import { Text } from 'react-native';
-
-import { Empty } from '@/components/Empty/Empty';
-import { Loaded } from '@/components/Empty/Loaded';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
-import { text } from '@/components/theme';
 import { postResearchArchiveReviewGetRecords } from '@/services/developecenter/researchArchiveReview';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
 import { together } from '../together';
+import { WaitingForm } from '../WaitingForm';
+import { WorkPage } from '../WorkPage';
 import { ReviewForm } from './ReviewForm';
 import { useReviewOptions } from './useReviewOptions';
 
@@ -25,24 +21,16 @@ export function SampleReview({ proofingOrderId, raId, recordId }: Props) {
   const place = { researchArchiveId: raId, proofingOrderId, recordId };
   const options = useReviewOptions();
   const saved = useLoad(postResearchArchiveReviewGetRecords, recordId ? place : null);
-  const record = saved.data?.records?.[0];
+  const [record] = asList(saved.data?.records);
+  // What was saved is shown once all of it can be.
+  const needed = together(saved, ...Object.values(options));
   return (
-    <Layout
-      scroll={false}
-      leftExtra={<BackIcon onPress={() => leaveReview(proofingOrderId)} />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          打样评审
-        </Text>
-      }
-    >
-      {recordId ? (
-        <Loaded load={together(saved, ...Object.values(options))}>
-          {() => (record ? <ReviewForm {...{ place, options, record }} /> : <Empty />)}
-        </Loaded>
+    <WorkPage title="打样评审" onBack={() => leaveReview(proofingOrderId)}>
+      {recordId && !(needed.data && record) ? (
+        <WaitingForm proofingOrderId={proofingOrderId} load={needed} />
       ) : (
-        <ReviewForm place={place} options={options} />
+        <ReviewForm place={place} options={options} record={record} />
       )}
-    </Layout>
+    </WorkPage>
   );
 }

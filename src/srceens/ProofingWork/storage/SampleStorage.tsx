@@ -1,15 +1,12 @@
-import { Text } from 'react-native';
-
 import { useUserId } from '@/components/Avatar/useUserId';
 import { Loaded } from '@/components/Empty/Loaded';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
-import { text } from '@/components/theme';
 import { postProofingOrderBasicData } from '@/services/developecenter/proofingOrder';
 import { getAmUserAll } from '@/services/permissioncenter/amUser';
 import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/warehousecenter/warehouseArchives';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
+import { WorkPage } from '../WorkPage';
 import { toStorageLines } from './inOrder';
 import { StorageForm } from './StorageForm';
 
@@ -25,26 +22,18 @@ export function SampleStorage({ proofingOrderId, raId }: Props) {
     hasDisabledData: false,
   });
   return (
-    <Layout
-      scroll={false}
-      leftExtra={<BackIcon />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          打样入库
-        </Text>
-      }
-    >
+    <WorkPage title="打样入库">
       <Loaded load={order}>
         {(record) => (
           <StorageForm
             place={{ proofingOrderId, researchArchiveId: raId }}
             details={record ? toStorageLines(record) : []}
             userId={userId}
-            users={(users.data ?? []).filter(({ isEnabled }) => isEnabled)}
-            warehouses={warehouses.data ?? []}
+            users={asList(users.data).filter(({ isEnabled }) => isEnabled)}
+            warehouses={asList(warehouses.data)}
           />
         )}
       </Loaded>
-    </Layout>
+    </WorkPage>
   );
 }

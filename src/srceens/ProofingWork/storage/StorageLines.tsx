@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { BaseImage } from '@/components/Image/BaseImage';
 import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
 import type { Option } from '@/services/types';
@@ -28,13 +28,7 @@ export function StorageLines({ warehouse }: Props) {
       {lines.map((line, index) => (
         <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
           <View style={styles.sku}>
-            <BaseImage
-              url={line.imageUrl}
-              width={64}
-              height={64}
-              contentFit="cover"
-              style={styles.picture}
-            />
+            <GarmentPicture url={line.imageUrl} size={64} />
             <View style={styles.texts}>
               <Text style={text.strong}>{formatText(line.sampleCode)}</Text>
               <Text style={text.small}>{skuText(line)}</Text>
@@ -90,7 +84,6 @@ const styles = StyleSheet.create({
   line: { paddingVertical: space.m },
   later: { borderTopWidth: 1, borderTopColor: color.background },
   sku: { flexDirection: 'row', gap: space.m },
-  picture: { width: 64, height: 64, borderRadius: radius.m },
   texts: { flex: 1 },
   quantity: { alignItems: 'flex-end', marginVertical: space.s },
   field: {

@@ -6,6 +6,7 @@ import type { Option } from '@/services/types';
 import type { SampleInOrderRequest } from '@/services/warehousecenter/sampleWarehouseInOutOrder';
 import type { Warehouse } from '@/services/warehousecenter/warehouseArchives';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 
 import type { ProofingSkuLine } from '../useSkuLines';
@@ -46,7 +47,7 @@ export function toStorageLines({
     templateTypeId: proofingOrder?.templateTypeId,
     templateTypeName: proofingOrder?.templateTypeName,
   };
-  return (qtys ?? [])
+  return asList(qtys)
     .filter(({ qty }) => qty)
     .map((sku) => ({
       ...sku,

@@ -14,7 +14,7 @@ export function MultiplePeopleTaskDetailModal({ people, visible, onClose }: Prop
   const userId = useUserId();
   return (
     <BottomSheetModal title="多人任务详情" visible={visible} onClose={onClose}>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <SharesByPerson people={people} userId={userId} nobody="未分配员工">
           {(share) => <ShareRow key={share.skuId} share={share} />}
         </SharesByPerson>
@@ -24,6 +24,5 @@ export function MultiplePeopleTaskDetailModal({ people, visible, onClose }: Prop
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 300 },
-  content: { paddingHorizontal: space.m },
+  content: { minHeight: 300, paddingHorizontal: space.m },
 });

@@ -1,7 +1,6 @@
 import { useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useRef } from 'react';
-import { Text } from 'react-native';
 import { useStore } from 'zustand';
 
 import { ProgressModal, type ProgressModalHandle } from '@/business/ProofingScan/ProgressModal';
@@ -9,12 +8,11 @@ import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
-import { text } from '@/components/theme';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
+import { WorkPage } from '../WorkPage';
 import { TaskPager } from './TaskPager';
 
 const lookUp = (code: string) => proofingScanStore.getState().getProofingDetail(code);
@@ -27,14 +25,8 @@ export function MyTask({ code }: { code: string }) {
   const progress = useRef<ProgressModalHandle>(null);
   const isFocused = useIsFocused();
   return (
-    <Layout
-      scroll={false}
-      leftExtra={<BackIcon />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          我的任务
-        </Text>
-      }
+    <WorkPage
+      title="我的任务"
       rightExtra={
         <SmallPressable
           role="button"
@@ -47,11 +39,11 @@ export function MyTask({ code }: { code: string }) {
     >
       {isFocused && <StatusBar hidden />}
       {detail ? (
-        <TaskPager tasks={detail.myTaskDtos ?? []} />
+        <TaskPager tasks={asList(detail.myTaskDtos)} />
       ) : (
         <Loaded load={load}>{() => <Empty />}</Loaded>
       )}
       <ProgressModal ref={progress} isAboveTasks />
-    </Layout>
+    </WorkPage>
   );
 }

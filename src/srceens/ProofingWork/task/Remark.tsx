@@ -9,8 +9,10 @@ import { proofingScanStore } from '@/store/proofingScanStore';
 
 import { remarkOf } from './remarkOf';
 
+type Props = { task: MyTaskDto; onTyping: (isTyping: boolean) => void };
+
 /** Goes out with the next report on the task. */
-export function Remark({ task }: { task: MyTaskDto }) {
+export function Remark({ task, onTyping }: Props) {
   const value = useStore(proofingScanStore, (state) => remarkOf(task, state));
   return (
     <View style={styles.box}>
@@ -21,6 +23,8 @@ export function Remark({ task }: { task: MyTaskDto }) {
         onChangeValue={(typed) =>
           proofingScanStore.getState().changeRemarkListValue(typed, task.id)
         }
+        onFocus={() => onTyping(true)}
+        onBlur={() => onTyping(false)}
         disabled={task.progress === IProgress.COMPLETED}
       />
     </View>

@@ -40,7 +40,7 @@ type Props = { log: NodeReportLogDto[] | null; onClose: () => void };
 export function ReportRecordModal({ log, onClose }: Props) {
   return (
     <BottomSheetModal title="汇报记录" visible={log !== null} onClose={onClose}>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         {log?.map((entry, index) => (
           <Timeline
             key={index}
@@ -80,8 +80,7 @@ function Entry({ entry }: { entry: NodeReportLogDto }) {
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 500 },
-  content: { padding: space.m, paddingLeft: space.xl + space.s },
+  content: { minHeight: 500, padding: space.m, paddingLeft: space.xl + space.s },
   entry: { marginLeft: space.l, marginBottom: space.l, gap: space.xs },
   person: { color: color.primary },
   operation: { flexDirection: 'row', alignItems: 'center', gap: space.xs },

@@ -12,6 +12,7 @@ import type { IconName } from '@/components/Icon/glyphs';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { space, text } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 
 import { useTaskReport } from './useTaskReport';
 
@@ -44,7 +45,7 @@ function OwnShares({ task, mode, onClose }: Props & { mode: TaskMode }) {
   const [picked, setPicked] = useState<string[]>([]);
   const { report, toReport, dialogs } = useTaskReport(task, onClose);
 
-  const shares = task.skuDtos ?? [];
+  const shares = asList(task.skuDtos);
   const current = shares.find(({ reportId }) => reportId === task.reportId);
   const others = shares.filter(
     (share) => share !== current && userId && share.chargePersonId === userId,
@@ -53,7 +54,7 @@ function OwnShares({ task, mode, onClose }: Props & { mode: TaskMode }) {
   const { label, icon } = modes[mode];
   return (
     <>
-      <ScrollView style={styles.list} contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content}>
         <Text style={text.strong}>当前要完成的SKU</Text>
         <ShareRow share={current} />
         <View style={styles.head}>
@@ -79,6 +80,7 @@ function OwnShares({ task, mode, onClose }: Props & { mode: TaskMode }) {
         style={styles.footer}
         btnStyle={styles.button}
         onPress={() => void report(toReport(mode, picked))}
+        isRunning={report.isRunning}
       >
         {label}
       </ButtonWrapper>
@@ -88,8 +90,7 @@ function OwnShares({ task, mode, onClose }: Props & { mode: TaskMode }) {
 }
 
 const styles = StyleSheet.create({
-  list: { minHeight: 400, flexShrink: 1 },
-  content: { gap: space.s, paddingHorizontal: space.m },
+  content: { minHeight: 400, gap: space.s, paddingHorizontal: space.m },
   head: {
     flexDirection: 'row',
     alignItems: 'center',

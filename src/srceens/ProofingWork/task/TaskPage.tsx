@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorObj, IProgress } from '@/business/ProofingScan/progress';
@@ -12,8 +13,16 @@ import { TimeLine } from './TimeLine';
 export function TaskPage({ task }: { task: MyTaskDto }) {
   const isCompleted = task.nodeProgress === IProgress.COMPLETED;
   const state = colorObj[isCompleted ? IProgress.COMPLETED : IProgress.INPROGRESS]!;
+  const scroll = useRef<ScrollView>(null);
+  const isTyping = useRef(false);
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView
+      ref={scroll}
+      // The keyboard leaves less of the page, which ends with the remark.
+      onLayout={() => isTyping.current && scroll.current?.scrollToEnd()}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
+    >
       <View style={styles.head}>
         <Text numberOfLines={1} style={styles.name}>
           {task.nodeName}
@@ -33,7 +42,7 @@ export function TaskPage({ task }: { task: MyTaskDto }) {
         <ProofingBaseInfo data={task} />
         <View style={styles.rest}>
           <TimeLine data={task} />
-          <Remark task={task} />
+          <Remark task={task} onTyping={(isNow) => (isTyping.current = isNow)} />
         </View>
       </View>
     </ScrollView>

@@ -7,6 +7,7 @@ import { Avatar } from '@/components/Avatar/Avatar';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 
 import { MultiplePeopleTaskDetailModal } from './MultiplePeopleTaskDetailModal';
 
@@ -23,7 +24,7 @@ export function TaskPeople({ task }: { task: MyTaskDto }) {
       </View>
     );
   }
-  const people = groupByPerson(task.skuDtos ?? []);
+  const people = groupByPerson(asList(task.skuDtos));
   return (
     <>
       <Pressable

@@ -1,10 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
-
-import { Loaded } from '@/components/Empty/Loaded';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
 import { Toast } from '@/components/Toast/Toast';
-import { text } from '@/components/theme';
 import { getCommonEnumByName } from '@/services/developecenter/common';
 import {
   postProofingOrderBasicData,
@@ -16,6 +10,8 @@ import { useLoad } from '@/utils/useLoad';
 import { FormFooter } from '../FormFooter';
 import { enabled } from '../enabled';
 import { together } from '../together';
+import { WaitingForm } from '../WaitingForm';
+import { WorkPage } from '../WorkPage';
 import { VersionForm } from './VersionForm';
 import { sortTypes } from './versionValues';
 
@@ -31,15 +27,7 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
   const needed = together(order, types);
   const wait = { onPress: () => Toast.warn('打样单尚未加载') };
   return (
-    <Layout
-      scroll={false}
-      leftExtra={<BackIcon />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          创建复版
-        </Text>
-      }
-    >
+    <WorkPage title="创建复版">
       {order.data && needed.data ? (
         <VersionForm
           place={{ proofingOrderId, researchArchiveId: raId }}
@@ -51,14 +39,10 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
         />
       ) : (
         <>
-          <View style={styles.waiting}>
-            <Loaded load={needed}>{() => null}</Loaded>
-          </View>
+          <WaitingForm proofingOrderId={proofingOrderId} load={needed} />
           <FormFooter minor={{ label: '保存并审核', ...wait }} major={{ label: '保存', ...wait }} />
         </>
       )}
-    </Layout>
+    </WorkPage>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { flex: 1 } });

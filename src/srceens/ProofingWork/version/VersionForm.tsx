@@ -13,6 +13,7 @@ import {
   type ReEditRequest,
 } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { asList } from '@/utils/asList';
 import type { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -62,13 +63,13 @@ export function VersionForm({ place, order, types, methods, radios, nodes }: Pro
           title="单据信息"
           name="orderRadios"
           load={radios}
-          options={(radios.data ?? []).map(({ value, desc }) => ({ value, label: desc }))}
+          options={asList(radios.data).map(({ value, desc }) => ({ value, label: desc }))}
         />
         <ChoiceCard
           title="打样节点"
           name="proofingNodeIds"
           load={nodes}
-          options={(nodes.data ?? []).map(({ nodeId, nodeName }) => ({
+          options={asList(nodes.data).map(({ nodeId, nodeName }) => ({
             value: nodeId,
             label: nodeName,
           }))}

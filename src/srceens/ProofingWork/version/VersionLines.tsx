@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { BaseImage } from '@/components/Image/BaseImage';
-import { color, radius, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 
 import { AddSkuButton } from '../AddSkuButton';
 import { RemoveButton } from '../RemoveButton';
@@ -17,13 +17,7 @@ export function VersionLines() {
     <Card title="打样SKU">
       {lines.map((line, index) => (
         <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
-          <BaseImage
-            url={line.imageUrl}
-            width={48}
-            height={48}
-            contentFit="cover"
-            style={styles.picture}
-          />
+          <GarmentPicture url={line.imageUrl} size={48} />
           <View style={styles.sku}>
             <Text style={text.body}>{skuText(line)}</Text>
             <FormItem
@@ -43,6 +37,5 @@ export function VersionLines() {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.m },
   later: { borderTopWidth: 1, borderTopColor: color.background },
-  picture: { width: 48, height: 48, borderRadius: radius.m },
   sku: { flex: 1, gap: space.xs },
 });

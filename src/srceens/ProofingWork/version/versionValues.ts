@@ -3,6 +3,7 @@ import { sortBy, uniqBy } from 'es-toolkit';
 import type { ProofingOrderBasicData, ProofingSku } from '@/services/developecenter/proofingOrder';
 import type { ReEditRequest } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { asList } from '@/utils/asList';
 
 import type { ProofingSkuLine } from '../useSkuLines';
 
@@ -36,7 +37,7 @@ export function toValues(
     templateTypeId: proposedType(types, proofingOrder?.templateTypeId),
     proofingModeId: proofingOrder?.proofingModeId ?? undefined,
     revisionReason: proofingOrder?.revisionReason ?? undefined,
-    dataList: uniqBy(qtys ?? [], ({ colorId, shapeCode, sizeCode }) =>
+    dataList: uniqBy(asList(qtys), ({ colorId, shapeCode, sizeCode }) =>
       [colorId, shapeCode, sizeCode].join('-'),
     ),
   };

@@ -149,6 +149,7 @@ export function garments(data: Data): Garments {
   withSkus.forEach((style, i) => {
     const chance = shuffle(i);
     const [first, second, third] = skusOfStyle(style);
+    const days = (place: number) => 1 + ((i * 7 + place * 17) % 60);
 
     // The first SKU lies in several places, and two people have some of it.
     const counted = garmentOf(style, first, pick(types, chance));
@@ -158,14 +159,18 @@ export function garments(data: Data): Garments {
     );
     const [one, other] = [pick(holders, i), pick(holders, i + 1)];
     [one, one, one, other, other].forEach((holder, j) =>
-      all.records.push(record(counted, spots[0], { age: 1 + i, status: j === 4 ? 2 : 1, holder })),
+      all.records.push(
+        record(counted, spots[0], { age: days(j), status: j === 4 ? 2 : 1, holder }),
+      ),
     );
-    all.records.push(record(counted, spots[1], { age: 12 + i, status: 3, holder: other }));
+    all.records.push(record(counted, spots[1], { age: 12 + days(5), status: 3, holder: other }));
+
+    if (i % 3 === 0) all.records.push(record(counted, spots[0], { age: days(4), status: 0 }));
 
     // Of the second there is one piece, and one that came from a warehouse that has closed since.
     const rare = garmentOf(style, second, pick(types, chance + 1));
     all.stock.push({ garment: rare, ...spots[1].place, quantity: 1 });
-    all.records.push(record(rare, closed, { age: 2 + i, status: 1, holder: other }));
+    all.records.push(record(rare, closed, { age: days(6), status: 1, holder: other }));
 
     // Pieces of the third have codes of their own: one is in stock, one is away, one was away.
     [0, 1, 3].forEach((status, j) => {
@@ -173,7 +178,7 @@ export function garments(data: Data): Garments {
       const spot = pick(spots, j);
       all.stock.push({ garment: piece, ...spot.place, quantity: status === 1 ? 0 : 1 });
       const holder = status > 0 ? one : null;
-      all.records.push(record(piece, spot, { age: 3 + i + j, status, holder }));
+      all.records.push(record(piece, spot, { age: days(7 + j), status, holder }));
     });
   });
 

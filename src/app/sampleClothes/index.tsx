@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SampleClothesListRoute() {
-  return <Placeholder name="SampleClothesList" />;
-}
+export { SampleClothesList as default } from '@/srceens/SampleCirculate/SampleClothesList';

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SampleClothesDetail } from '@/srceens/SampleCirculate/SampleClothesDetail';
 
 export default function SampleClothesDetailRoute() {
-  return <Placeholder name="SampleClothesDetail" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <SampleClothesDetail key={id} id={id} />;
 }

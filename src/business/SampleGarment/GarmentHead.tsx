@@ -1,0 +1,38 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { skuText } from '@/business/ProofingScan/shares';
+import { space, text } from '@/components/theme';
+import type { SampleItem } from '@/services/warehousecenter/sampleCirculate';
+import { formatText } from '@/utils/format';
+
+import { GarmentPicture } from './GarmentPicture';
+
+type Props = Pick<SampleItem, 'imgUrl' | 'sampleCode' | 'colorName' | 'sizeName' | 'shapeName'>;
+
+/** Which garment a sheet is about. */
+export function GarmentHead(garment: Props) {
+  return (
+    <View style={styles.head}>
+      <GarmentPicture url={garment.imgUrl} size={64} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={text.strong}>
+          {formatText(garment.sampleCode)}
+        </Text>
+        <Text numberOfLines={1} style={text.note}>
+          {skuText(garment)}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    paddingBottom: space.m,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,150 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { Icon } from '@/components/Icon/Icon';
+import { CustomTabView } from '@/components/Layout/CustomTabView';
+import { FixedHeightPopUp } from '@/components/Sheet/FixedHeightPopUp';
+import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
+import { color, space, text } from '@/components/theme';
+import type { SamplePlace } from '@/services/warehousecenter/sampleCirculate';
+import {
+  getWarehouseArchivesId,
+  postWarehouseArchivesQueryWarehouseArchivesList,
+  type Warehouse,
+  type WarehouseDetail,
+} from '@/services/warehousecenter/warehouseArchives';
+import { asList } from '@/utils/asList';
+import { dataOf } from '@/utils/request';
+import { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+type Take = (place: SamplePlace) => unknown;
+
+export type ReturnLocationModalHandle = {
+  /** Asks for a place. Nothing is told when the sheet is closed without one. */
+  open: (onChoose: Take) => void;
+};
+
+/** Where a garment goes when it comes back: a warehouse for samples, and a location in it if it has any. */
+export function ReturnLocationModal({ ref }: { ref: Ref<ReturnLocationModalHandle> }) {
+  const [isOpen, setOpen] = useState(false);
+  const [index, setIndex] = useState(0);
+  const [warehouse, setWarehouse] = useState<WarehouseDetail>();
+  const take = useRef<Take>(undefined);
+  /** The tap that still waits for its warehouse. Another tap, or closing the sheet, is a new question. */
+  const question = useRef(0);
+
+  const close = () => {
+    question.current += 1;
+    setOpen(false);
+  };
+  useImperativeHandle(ref, () => ({
+    open: (onChoose) => {
+      take.current = onChoose;
+      setOpen(true);
+    },
+  }));
+  const answer = (place: SamplePlace) => {
+    close();
+    take.current?.(place);
+  };
+
+  const enter = useSubmit(
+    async ({ id, name }: Warehouse) => {
+      question.current += 1;
+      const asked = question.current;
+      const detail = dataOf(await getWarehouseArchivesId({ id }));
+      if (asked !== question.current) return;
+      if (asList(detail?.locations).length === 0) {
+        answer({ warehouseId: id, warehouseName: name, location: null });
+        return;
+      }
+      setWarehouse({ ...detail!, id, name });
+      setIndex(1);
+    },
+    { guard: (act) => act() },
+  );
+
+  const tabs = [
+    { key: 'warehouse', title: warehouse?.name ?? '选择仓库' },
+    { key: 'location', title: '选择货位' },
+  ];
+  return (
+    <FixedHeightPopUp title="更换归还仓位" visible={isOpen} closeModal={close}>
+      <CustomTabView
+        navigationState={{ index, routes: tabs }}
+        onIndexChange={setIndex}
+        renderTabBar={({ jumpTo }) => <Tabs data={tabs} activeIndex={index} onPress={jumpTo} />}
+        renderScene={({ route }) =>
+          route.key === 'warehouse' ? (
+            <Warehouses isBusy={enter.isRunning} onPress={enter} />
+          ) : (
+            <Names
+              rows={asList(warehouse?.locations)}
+              onPress={({ name }) =>
+                answer({
+                  warehouseId: warehouse!.id,
+                  warehouseName: warehouse!.name,
+                  location: name,
+                })
+              }
+            />
+          )
+        }
+      />
+    </FixedHeightPopUp>
+  );
+}
+
+type WarehousesProps = { isBusy: boolean; onPress: (warehouse: Warehouse) => void };
+
+function Warehouses({ isBusy, onPress }: WarehousesProps) {
+  const load = useLoad(postWarehouseArchivesQueryWarehouseArchivesList, { hasDisabledData: false });
+  return (
+    <Loaded load={load}>
+      {(warehouses) => (
+        <>
+          <Names
+            rows={asList(warehouses).filter(({ warehouseAttribute }) => warehouseAttribute === 1)}
+            onPress={onPress}
+          />
+          {isBusy && <ActivityIndicator color={color.primary} style={styles.waiting} />}
+        </>
+      )}
+    </Loaded>
+  );
+}
+
+type NamesProps<Row> = { rows: Row[]; onPress: (row: Row) => void };
+
+function Names<Row extends { id: string; name: string }>({ rows, onPress }: NamesProps<Row>) {
+  if (rows.length === 0) return <Empty />;
+  return (
+    <ScrollView>
+      {rows.map((row) => (
+        <Pressable key={row.id} role="button" onPress={() => onPress(row)} style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {row.name}
+          </Text>
+          <Icon name="youlayou" size={16} color={color.secondary} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    height: 48,
+    marginHorizontal: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: color.background,
+  },
+  name: { ...text.body, flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

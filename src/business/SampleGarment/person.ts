@@ -1,0 +1,19 @@
+import { getUserId } from '@/components/Avatar/getUserId';
+import type { SamplePersonKind } from '@/services/warehousecenter/sampleCirculate';
+import { userStore } from '@/store/userStore';
+
+/** Somebody who has, gives back or gets sample garments. */
+export type GarmentPerson = { id: string; name: string; kind: SamplePersonKind };
+
+/** The signed-in user, who is one of the staff. */
+export async function getOwnPerson(): Promise<GarmentPerson> {
+  const id = await getUserId();
+  return { id, name: userStore.getState().baseInfo.nickName ?? '', kind: 1 };
+}
+
+/** The same, to take a garment over from whoever has it. */
+export async function getNextHolder(garment: { lengUserId?: string | null }) {
+  const person = await getOwnPerson();
+  if (person.id === garment.lengUserId) throw '借出人是自己，无需转借';
+  return person;
+}

@@ -56,19 +56,19 @@ export const sizesOf = (): SizeInstructeSize[] =>
     sizeName,
   }));
 
-/** Position, value in S, step to the next size, tolerance. */
-type Position = [name: string, value: number, step: number, tolerance: number];
+/** Position, value in S, step to the next size, tolerance, and how it is measured. */
+type Position = [name: string, value: number, step: number, tolerance: number, method: string];
 
 const topPositions: Position[] = [
-  ['后中长', 62, 1.5, 1],
-  ['胸围（腋下2.5cm）', 96, 4, 1],
-  ['肩宽', 38, 1, 0.5],
-  ['袖长', 57.5, 1, 0.5],
+  ['后中长', 62, 1.5, 1, '后领窝中点垂直量至下摆'],
+  ['胸围（腋下2.5cm）', 96, 4, 1, '平铺量两侧缝间距，乘以二'],
+  ['肩宽', 38, 1, 0.5, '左右肩点间直线距离'],
+  ['袖长', 57.5, 1, 0.5, '肩点沿袖中线量至袖口'],
 ];
 const bottomPositions: Position[] = [
-  ['腰围', 66, 4, 1],
-  ['臀围', 92, 4, 1],
-  ['外侧长', 98, 1.5, 1],
+  ['腰围', 66, 4, 1, '腰口平铺量，乘以二'],
+  ['臀围', 92, 4, 1, '裆底上7cm平量，乘以二'],
+  ['外侧长', 98, 1.5, 1, '腰口沿侧缝量至脚口'],
 ];
 
 export function sizeInstruction(order: ProofingOrderListItem): ProofingSizeInstructe {
@@ -84,8 +84,9 @@ export function sizeInstruction(order: ProofingOrderListItem): ProofingSizeInstr
     patternMan: chance % 3 === 0 ? null : '江一帆',
     measurementUnit: 1,
     selectedWashType: isWashed ? [1, 2] : [],
-    sizeInstructeDatas: positions.map(([measuringPosition, value, step, tolerance], i) => ({
+    sizeInstructeDatas: positions.map(([measuringPosition, value, step, tolerance, method], i) => ({
       measuringPosition,
+      measuringMethod: method,
       errorRangePlus: tolerance,
       errorRangeMinus: tolerance,
       differentRange: step,

@@ -3,6 +3,7 @@ import type { ProofingOrderListItem } from '@/services/developecenter/proofingOr
 import type { Data } from '../platform';
 import { brand, type User } from './people';
 import { at, id, pick, shuffle } from './sample';
+import { originOf } from './sampleArchives';
 import { hardStyles, styles } from './styles';
 
 export const states =
@@ -38,6 +39,7 @@ export function proofingOrders(): ProofingOrderListItem[] {
       raId: style.id,
       proofingCode: `DY${creationTime.slice(2, 10).replaceAll('-', '')}${String(perDay - place).padStart(3, '0')}`,
       templateType: pick(['初样', '复样', '产前样', '销售样', '初样'], chance >> 5),
+      supplierId: originOf(style).supplierId,
       sampleCode: style.code,
       sampleName: style.name,
       imgUrl: style.imgUrl,

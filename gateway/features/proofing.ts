@@ -1,6 +1,7 @@
 import type {
   AssignedSample,
   postProofingOrderBasicData,
+  postProofingOrderGetLatestValidProofingOrder,
   postProofingOrderGetNoAssingOrderCode,
   postProofingOrderPageList,
   postProofingOrderSaveAssign,
@@ -9,7 +10,7 @@ import type {
 } from '@/services/developecenter/proofingOrder';
 
 import { people, type User } from '../data/people';
-import { proofingOrdersOf, states } from '../data/proofingOrders';
+import { proofingOrdersOf, states, writtenOrderOf } from '../data/proofingOrders';
 import { proofingRecord } from '../data/proofingRecords';
 import { assignmentOf, toShares } from '../data/proofingShares';
 import { pagedList } from '../pagedList';
@@ -51,6 +52,13 @@ export const proofing: Feature = ({ data }) => {
       body,
     }: Call<Sent<typeof postProofingOrderBasicData>>): ProofingOrderBasicData =>
       proofingRecord(find(user, body.proofingOrderId)),
+
+    'POST /api/developecenter/proofing-order/get-latest-valid-proofing-order': ({
+      body,
+    }: Call<Sent<typeof postProofingOrderGetLatestValidProofingOrder>>) => {
+      const order = writtenOrderOf(data, body.researchArchiveId);
+      return order ? proofingRecord(order) : { id: '00000000-0000-0000-0000-000000000000' };
+    },
 
     'POST /api/developecenter/proofing-order/get-no-assing-order-code': (call: Call<Orders>) =>
       findAll(call)

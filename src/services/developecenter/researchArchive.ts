@@ -136,6 +136,8 @@ export type SampleQcSave = QcOrderSave &
   };
 
 export type SampleQcRow = QcOrderRow & {
+  /** Not every platform sends it. */
+  qcQuantity?: number | null;
   qualifiedQuantity?: number | null;
   /** In percent. */
   qualifiedRate?: number | null;

@@ -38,6 +38,8 @@ export type PreProductSampleQcSave = QcOrderSave &
   };
 
 export type PreProductSampleQcRow = QcOrderRow & {
+  /** Not every platform sends it. */
+  qcQuantity?: number | null;
   qualifiedQuantity?: number | null;
   productName?: string | null;
   productCode?: string | null;

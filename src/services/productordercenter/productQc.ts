@@ -83,7 +83,8 @@ export type QcSizeValue = {
 export type QcOrderSave = {
   id?: string;
   code?: string | null;
-  status: number;
+  /** A text where it comes out of an address. */
+  status: number | string;
   originType: number;
   supplierId?: string | null;
   qcDate: string;

@@ -6,7 +6,7 @@ import { createPersonalStore } from './personal';
 /** The terms searched among the supplier's tasks. */
 export const omsTaskSearchStore = createPersonalStore<{ list: string[] }>(() => ({ list: [] }));
 
-type AcrossTable = {
+export type AcrossTable = {
   title: string;
   columns: ColumnDefinition<Record<string, unknown>>[];
   list: Record<string, unknown>[];

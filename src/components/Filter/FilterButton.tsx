@@ -1,13 +1,21 @@
 import { StyleSheet, Text } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
+import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 
-type Props = { text: string; isActive: boolean; isOpen: boolean; onPress: () => void };
+type Props = {
+  text: string;
+  isActive: boolean;
+  isOpen: boolean;
+  onPress: () => void;
+  /** Stands in the place of the arrow, for what opens no drop-down. */
+  icon?: IconName;
+};
 
 /** Opens and closes a drop-down of the bar. */
-export function FilterButton({ text, isActive, isOpen, onPress }: Props) {
+export function FilterButton({ text, isActive, isOpen, onPress, icon }: Props) {
   return (
     <SmallPressable
       role="button"
@@ -20,7 +28,7 @@ export function FilterButton({ text, isActive, isOpen, onPress }: Props) {
         {text}
       </Text>
       <Icon
-        name={isOpen ? 'a-jiantoua3xialashang' : 'a-jiantoua2xialaxia'}
+        name={icon ?? (isOpen ? 'a-jiantoua3xialashang' : 'a-jiantoua2xialaxia')}
         size={16}
         color={isActive ? color.primary : color.secondary}
       />

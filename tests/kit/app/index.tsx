@@ -18,6 +18,7 @@ const pages = [
   'table',
   'detail',
   'portal',
+  'portalSheets',
   'requests',
 ];
 

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function AcrossTablePageRoute() {
-  return <Placeholder name="AcrossTablePage" />;
-}
+export { AcrossTablePage as default } from '@/srceens/oms/AcrossTable/AcrossTablePage';

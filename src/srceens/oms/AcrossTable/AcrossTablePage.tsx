@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Table } from '@/components/Table/Table';
+import { color, space, text } from '@/components/theme';
+import { holdLandscape } from '@/device/orientation';
+import { acrossTableStore } from '@/store/portalStores';
+
+/** The table of a `DataTable` on the whole screen, which is turned on its side until it is closed. */
+export function AcrossTablePage() {
+  const [table] = useState(acrossTableStore.getState);
+  useEffect(holdLandscape, []);
+  useEffect(
+    () => () => {
+      // The next table may be there already.
+      if (acrossTableStore.getState() !== table) return;
+      acrossTableStore.setState(acrossTableStore.getInitialState(), true);
+    },
+    [table],
+  );
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.header}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {table.title || '数据表格'}
+        </Text>
+        <BackIcon isClose />
+      </View>
+      {table.columns.length > 0 && <Table data={table.list} columns={table.columns} />}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, padding: space.m, paddingTop: 0, backgroundColor: color.white },
+  header: { flexDirection: 'row', alignItems: 'center', height: 56 },
+  title: { ...text.strong, flex: 1 },
+});

@@ -1,0 +1,1 @@
+export { AcrossTablePage as default } from '@/srceens/oms/AcrossTable/AcrossTablePage';

@@ -1,4 +1,5 @@
-type Reader = { getStateFromPath: (address: string, ...rest: unknown[]) => unknown };
+type Options = { screens: { __root: { path: string; screens: Record<string, unknown> } } };
+type Reader = { getStateFromPath: (address: string, options: Options) => unknown };
 
 // An import could not be written to.
 // eslint-disable-next-line @typescript-eslint/no-require-imports
@@ -9,12 +10,25 @@ let last: { address: string; state: unknown } | undefined;
 /**
  * The router sorts all routes of the app anew whenever it reads an address: four times at a start and
  * at least twice for every page that opens. Where an address leads never changes, so the last one is
- * worked out once.
+ * worked out once, and only among the routes that begin as it does.
  *
  * That holds as long as no address stands in two groups of routes: the router would choose by the page
  * that is open. Look again when the router is upgraded.
  */
-reader.getStateFromPath = (address, ...rest) => {
-  if (last?.address !== address) last = { address, state: read(address, ...rest) };
+reader.getStateFromPath = (address, options) => {
+  if (last?.address !== address) last = { address, state: read(address, near(address, options)) };
   return last.state;
 };
+
+function near(address: string, options: Options): Options {
+  const { __root: root } = options.screens;
+  const start = startOf(address.replace(/^\//, ''));
+  const screens = Object.entries(root.screens).filter(([route]) => {
+    // A group of routes is no part of their addresses.
+    const routeStart = startOf(route.replace(/\(\w+\)\/?/g, ''));
+    return [start, ''].includes(routeStart) || routeStart.startsWith('[');
+  });
+  return { ...options, screens: { __root: { ...root, screens: Object.fromEntries(screens) } } };
+}
+
+const startOf = (path: string) => path.split(/[/?#]/, 1)[0];

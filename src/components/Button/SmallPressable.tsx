@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   Platform,
   Pressable,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 
 type Props = Omit<PressableProps, 'children' | 'hitSlop'> & {
+  ref?: Ref<View>;
   /** How far around its face it can be hit: enough to make it 44 points. */
   hitSlop?: number | Insets;
   children?: ReactNode;

@@ -18,7 +18,11 @@ export const CustomTabView: typeof phone.CustomTabView = ({
   const strip = useRef<View>(null);
   // While it moves, the strip shows two of the pages.
   const [inSight, setInSight] = useState({ first: index, last: index });
-  useLayoutEffect(() => turnTo(strip, index), [index]);
+  // To ask the strip itself would make the browser lay out the page before it is complete.
+  const lastPlace = useRef(0);
+  useLayoutEffect(() => {
+    if (lastPlace.current !== index) turnTo(strip, index);
+  }, [index]);
 
   const follow = () => {
     const place = placeOf(strip);
@@ -27,7 +31,8 @@ export const CustomTabView: typeof phone.CustomTabView = ({
     const first = Math.floor(place + 0.01);
     const last = Math.ceil(place - 0.01);
     if (first !== inSight.first || last !== inSight.last) setInSight({ first, last });
-    if (Math.round(place) !== index) onIndexChange(Math.round(place));
+    lastPlace.current = Math.round(place);
+    if (lastPlace.current !== index) onIndexChange(lastPlace.current);
   };
   return (
     <View style={styles.frame}>

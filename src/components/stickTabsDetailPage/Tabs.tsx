@@ -1,27 +1,37 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, Text, type LayoutRectangle } from 'react-native';
+import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { color, space, text } from '@/components/theme';
 
 import type { TabTitle } from './useTabbedScroll';
 
+type Place = { left: number; width: number };
+
 type Props = { data: TabTitle[]; activeIndex: number; onPress: (key: string) => void };
 
 /** The titles of sections, in a strip that keeps the active one in its middle. */
 export function Tabs({ data, activeIndex, onPress }: Props) {
   const strip = useRef<ScrollView>(null);
-  const isCentred = useRef(false);
+  const row = useRef<View>(null);
+  const active = useRef<View>(null);
   const [width, setWidth] = useState(0);
-  const [places, setPlaces] = useState<Record<string, LayoutRectangle>>({});
-  const place = places[data[activeIndex]?.key];
+  const [place, setPlace] = useState<Place>();
+  const isPlaced = useRef(false);
 
-  const x = place && width > 0 ? Math.max(0, place.x + (place.width - width) / 2) : null;
+  // Only the active tab is measured, when it may have moved: every page with tabs opens by this.
+  const titles = data.map(({ title }) => title).join();
   useEffect(() => {
-    if (x === null) return;
-    strip.current?.scrollTo({ x, animated: isCentred.current });
-    isCentred.current = true;
-  }, [x]);
+    if (!row.current || !width) return;
+    active.current?.measureLayout(row.current, (x, _y, tabWidth) => {
+      setPlace({ left: x + space.m, width: tabWidth - 2 * space.m });
+      const centred = Math.max(0, x + (tabWidth - width) / 2);
+      if (centred || isPlaced.current) {
+        strip.current?.scrollTo({ x: centred, animated: isPlaced.current });
+      }
+      isPlaced.current = true;
+    });
+  }, [activeIndex, titles, width]);
 
   return (
     <ScrollView
@@ -32,44 +42,51 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.strip}
     >
-      {data.map(({ key, title }, index) => (
-        <SmallPressable
-          key={key}
-          role="tab"
-          aria-selected={index === activeIndex}
-          tabIndex={index === activeIndex ? 0 : -1}
-          hitSlop={2}
-          onPress={() => onPress(key)}
-          onLayout={({ nativeEvent }) => {
-            const { layout } = nativeEvent;
-            setPlaces((known) => ({ ...known, [key]: layout }));
-          }}
-          style={styles.tab}
-        >
-          <Text style={[text.muted, index === activeIndex && styles.active]}>{title}</Text>
-        </SmallPressable>
-      ))}
-      {place && <Underline left={place.x + space.m} width={place.width - 2 * space.m} />}
+      <View ref={row} style={styles.row}>
+        {data.map(({ key, title }, index) => {
+          const isActive = index === activeIndex;
+          return (
+            <SmallPressable
+              key={key}
+              ref={isActive ? active : undefined}
+              role="tab"
+              aria-selected={isActive}
+              tabIndex={isActive ? 0 : -1}
+              hitSlop={2}
+              onPress={() => onPress(key)}
+              style={styles.tab}
+            >
+              <Text style={[text.muted, isActive && styles.active]}>{title}</Text>
+            </SmallPressable>
+          );
+        })}
+        {place && <Underline {...place} />}
+      </View>
     </ScrollView>
   );
 }
 
 /** Slides to its new place. */
-function Underline({ left, width }: { left: number; width: number }) {
+function Underline({ left, width }: Place) {
   const [drawn] = useState(() => ({
     left: new Animated.Value(left),
     width: new Animated.Value(width),
   }));
+  const isNew = useRef(true);
   useEffect(() => {
-    const slide = (value: Animated.Value, toValue: number) =>
-      Animated.timing(value, { toValue, duration: 200, useNativeDriver: false });
-    Animated.parallel([slide(drawn.left, left), slide(drawn.width, width)]).start();
+    if (!isNew.current) {
+      const slide = (value: Animated.Value, toValue: number) =>
+        Animated.timing(value, { toValue, duration: 200, useNativeDriver: false });
+      Animated.parallel([slide(drawn.left, left), slide(drawn.width, width)]).start();
+    }
+    isNew.current = false;
   }, [drawn, left, width]);
   return <Animated.View style={[styles.underline, drawn]} />;
 }
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0, height: 40 },
+  row: { flexDirection: 'row' },
   tab: { height: 40, justifyContent: 'center', paddingHorizontal: space.m },
   active: { fontWeight: '700', color: color.primary },
   underline: { position: 'absolute', bottom: 0, height: 2, backgroundColor: color.primary },

@@ -1,33 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { conversations } from '../gateway/data/messages';
-import { notices } from '../gateway/data/notices';
-import { caseOrders } from '../gateway/data/proofingCases';
 import { enterAs, expect, test } from './fixtures';
-
-const { own: order } = caseOrders();
-const ofOrder = `${order.raId}?proofingOrderId=${order.id}&raId=${order.raId}`;
-
-/** Every built screen, by who opens it. Its tabs are looked at as well. */
-const screens = {
-  linxiao: [
-    '/',
-    '/menu',
-    '/menu/notice',
-    `/menu/noticedetail?id=${notices()[0].id}`,
-    `/messageInfo?id=${conversations()[0].id}`,
-    '/company',
-    '/setting',
-    '/basicSetting',
-    '/proofing',
-    `/proofing/detail/${order.id}`,
-    `/proofing/myTask/${order.proofingCode}`,
-    `/proofing/reviewRecord/${ofOrder}`,
-    `/proofing/sampleReview/${ofOrder}`,
-    `/proofing/sampleStorage/${ofOrder}`,
-    `/proofing/createMultiVersion/${ofOrder}`,
-  ],
-};
+import { screens } from './screens';
 
 /** Writes every record and list of a reply anew, from the outside to the inside. */
 const rewrite = (value: unknown, how: (part: object) => object): unknown => {

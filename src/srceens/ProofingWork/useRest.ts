@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 
 /**
@@ -7,9 +7,21 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form';
  */
 export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn<Values>) {
   const [isResting, setResting] = useState(false);
-  useEffect(
-    () => subscribe({ formState: { values: true }, callback: () => setResting(false) }),
-    [subscribe],
-  );
-  return { isResting, rest: () => setResting(true) };
+  const changes = useRef(0);
+  useEffect(() => {
+    const callback = () => {
+      changes.current += 1;
+      setResting(false);
+    };
+    return subscribe({ formState: { values: true }, callback });
+  }, [subscribe]);
+  return {
+    isResting,
+    /** What is typed while the call is on its way isn't saved by it. */
+    restAfter: async (save: () => Promise<unknown>) => {
+      const before = changes.current;
+      await save();
+      setResting(changes.current === before);
+    },
+  };
 }

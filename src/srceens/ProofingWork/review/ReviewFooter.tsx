@@ -27,7 +27,7 @@ type Props = {
 /** Finishes a review, and leads on to the warehouse or to the next version of the sample. */
 export function ReviewFooter({ place, results, isWaiting }: Props) {
   const form = useFormContext<ReviewValues>();
-  const { isResting, rest } = useRest(form);
+  const { isResting, restAfter } = useRest(form);
   const [dialog, setDialog] = useState<'finish' | 'storage' | 'newVersion' | null>(null);
   const close = () => setDialog(null);
   const later = useLater(useIsFocused());
@@ -39,10 +39,11 @@ export function ReviewFooter({ place, results, isWaiting }: Props) {
     router.push({ pathname, params: { id: raId, proofingOrderId, raId } });
   };
   const save = async (next: 'newVersion' | null = null) => {
-    const values = form.getValues();
-    const files = await uploaded(values.files);
-    await postResearchArchiveReviewSave(toRequest(values, files, place));
-    rest();
+    await restAfter(async () => {
+      const values = form.getValues();
+      const files = await uploaded(values.files);
+      await postResearchArchiveReviewSave(toRequest(values, files, place));
+    });
     setDialog(next);
     // Above the question that may follow.
     Toast.success({ message: '评审成功', position: next ? 'top' : 'middle' });

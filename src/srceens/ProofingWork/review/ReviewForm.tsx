@@ -75,7 +75,7 @@ export function ReviewForm({ place, options, record }: Props) {
         <Card title="评审建议">
           <FormItem name="reviewOpinion" componentType="textArea" placeholder="说说你的建议" />
         </Card>
-        <Card title="上传附件" cardStyle={styles.files}>
+        <Card title="上传附件">
           <Files />
         </Card>
         <View style={styles.switches}>
@@ -127,7 +127,11 @@ function Files() {
   const {
     field: { value, onChange },
   } = useController<ReviewValues, 'files'>({ name: 'files' });
-  return <ImagePicker mode="list" imgList={value} onChange={onChange} />;
+  return (
+    <View style={styles.files}>
+      <ImagePicker mode="list" imgList={value} onChange={onChange} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

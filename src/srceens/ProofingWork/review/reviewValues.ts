@@ -5,6 +5,7 @@ import type {
 } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT, formatDate } from '@/utils/format';
 
 /** A kind of issue and an issue of that kind. */
@@ -31,7 +32,10 @@ export function toValues(record: ReviewRecordDto): ReviewValues {
     reviewerUserId: record.reviewerUserId ?? undefined,
     reviewDeptId: record.reviewDeptId ?? undefined,
     reviewOpinion: record.reviewOpinion ?? undefined,
-    files: (record.files ?? []).map((file) => ({ ...file, url: addressOf(file) })),
+    files: asList(record.files).map((file) => {
+      const url = addressOf(file);
+      return { ...file, filename: file.fileName, uri: url, url };
+    }),
     issues: (record.issues ?? []).flatMap(({ id, items }) =>
       (items ?? []).map((item): IssuePick => [id, item.id]),
     ),

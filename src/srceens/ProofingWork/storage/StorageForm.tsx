@@ -43,7 +43,7 @@ type Props = {
 export function StorageForm({ place, details, userId, users, warehouses }: Props) {
   const form = useForm<StorageValues>({ defaultValues: { details } });
   useLateDefaults(form, { stakeholderId: userId });
-  const { isResting, rest } = useRest(form);
+  const { isResting, restAfter } = useRest(form);
   // The locations of the last one stay while none is chosen.
   const [warehouseId, setWarehouseId] = useState('');
   const warehouse = useLoad(getWarehouseArchivesId, warehouseId ? { id: warehouseId } : null);
@@ -60,8 +60,8 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
       Toast.warn(missing);
       return;
     }
-    await postSampleWarehouseInOutOrderSaveAfterAudit(toInOrder(values, users, place, isAudit));
-    rest();
+    const order = toInOrder(values, users, place, isAudit);
+    await restAfter(() => postSampleWarehouseInOutOrderSaveAfterAudit(order));
     Toast.success(isAudit ? '保存并审核成功' : '保存成功');
   };
   const saveOnly = useSubmit(() => save(false));

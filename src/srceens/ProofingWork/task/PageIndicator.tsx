@@ -1,14 +1,28 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 
-import { color } from '@/components/theme';
+import { color, text } from '@/components/theme';
 
 /** From one dot to the next. */
 const pitch = 28;
 const ring = 18;
 
+/** As many dots as a narrow phone has room for. */
+const most = 12;
+
+type Props = { count: number; index: number };
+
+export function PageIndicator({ count, index }: Props) {
+  if (count <= most) return <Dots count={count} index={index} />;
+  return (
+    <Text style={styles.number}>
+      {index + 1}/{count}
+    </Text>
+  );
+}
+
 /** A dot for each page. The ring stretches from the last page to the one that is shown, and follows. */
-export function PageIndicator({ count, index }: { count: number; index: number }) {
+function Dots({ count, index }: Props) {
   const [way, setWay] = useState(() => wayTo(index, index));
   if (way.to !== index) setWay(wayTo(index, way.to));
   const { from, to, progress } = way;
@@ -44,6 +58,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 10,
   },
+  number: { ...text.strong, marginTop: 12, lineHeight: 50, textAlign: 'center' },
   dot: { width: 8, height: 8, marginHorizontal: 10, borderRadius: 4, backgroundColor: color.text },
   ring: {
     position: 'absolute',

@@ -38,7 +38,7 @@ type Props = {
 export function VersionForm({ place, order, types, methods, radios, nodes }: Props) {
   const [defaultValues] = useState(() => toValues(order, types));
   const form = useForm<VersionValues>({ defaultValues });
-  const { isResting, rest } = useRest(form);
+  const { isResting, restAfter } = useRest(form);
 
   const save = async (isAudit: boolean) => {
     const values = form.getValues();
@@ -48,8 +48,7 @@ export function VersionForm({ place, order, types, methods, radios, nodes }: Pro
       Toast.warn(missing);
       return;
     }
-    await postResearchArchiveReviewReEdit(toRequest(values, place, isAudit));
-    rest();
+    await restAfter(() => postResearchArchiveReviewReEdit(toRequest(values, place, isAudit)));
     Toast.success(isAudit ? '保存并审核成功' : '保存成功');
   };
   const saveOnly = useSubmit(() => save(false));

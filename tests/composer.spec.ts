@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { people } from '../gateway/data/people';
-import { refuse } from '../gateway/platform';
+import { people, samplePassword } from '../gateway/data/people';
+import { fail, refuse } from '../gateway/platform';
 import { button, enterAs, expect, test } from './fixtures';
 
 const send = 'POST /api/messagecenter/instant-message/send';
@@ -87,6 +87,47 @@ test('a refused message is given back to its own conversation', async ({ page, p
   await button(page, '发送').tap();
   await expect(page.getByTestId('messages')).toContainText('@江一帆 请看 急');
   expect(platform.sent('instant-message/send')).toHaveProperty('instructObjects.length', 1);
+});
+
+for (const { reply, answer } of [
+  { reply: 'is lost', answer: () => fail(500) },
+  { reply: 'has no data', answer: () => null },
+]) {
+  test(`a message whose reply ${reply} is shown and sent once`, async ({ page, platform }) => {
+    const isPulled = ({ path }: { path: string }) => path.endsWith('instant-message/new');
+    await open(page, '秋冬开发群');
+    await field(page).fill('样布周五到');
+    await expect.poll(() => platform.received.filter(isPulled).length).toBeGreaterThan(1);
+    const repairs = [
+      platform.on(send, async (_call, next) => {
+        await next();
+        return answer();
+      }),
+      platform.on('GET /api/messagecenter/instant-message/new', () => fail(500)),
+    ];
+    await button(page, '发送').tap();
+    await expect(page.getByRole('alert')).toHaveText('500: 访问服务失败');
+    repairs.forEach((repair) => repair());
+    await button(page, '发送').tap();
+    await expect(field(page)).toHaveValue('');
+    await expect(page.getByTestId('messages').getByText('样布周五到')).toHaveCount(1);
+    expect(platform.received.filter(({ path }) => send.endsWith(path))).toHaveLength(1);
+  });
+}
+
+test('a text that a refused session could not send waits for its writer', async ({
+  page,
+  platform,
+}) => {
+  platform.on(send, () => fail(401));
+  await open(page, '秋冬开发群');
+  await field(page).fill('样布周五到');
+  await button(page, '发送').tap();
+  await page.getByPlaceholder('用户名/手机号/邮箱').fill('linxiao');
+  await page.getByPlaceholder('请输入密码').fill(samplePassword);
+  await button(page, '登录').tap();
+  await open(page, '秋冬开发群');
+  await expect(field(page)).toHaveValue('样布周五到');
 });
 
 test('a picture goes where it was picked, and the typed text stays', async ({ page, platform }) => {

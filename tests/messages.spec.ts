@@ -84,7 +84,7 @@ test('every conversation can be reached, and only those near the screen are draw
   platform,
 }) => {
   const all = platform.data(conversations);
-  const oldest = all.findLast(({ name }) => name?.startsWith('打样单'))!;
+  const oldest = all.at(-1)!;
   const more = Array.from({ length: 200 }, (_, i) => ({ ...oldest, id: `more ${i}` }));
   all.push(...more, { ...oldest, id: 'last', name: '最早的会话' });
   await page.goto('/');

@@ -1,7 +1,8 @@
 import { userId, brand } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
-import { enterAs, expect, test } from './fixtures';
+import { fail } from '../gateway/platform';
+import { button, enterAs, expect, test } from './fixtures';
 import { openScanner } from './scanner';
 import { dragCell } from './touch';
 
@@ -41,6 +42,25 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
   await expect(app('内审会')).toHaveCount(2);
   await expect(app('应付对账')).toHaveCount(1);
   expect(await leftOf('打样需求')).toBeGreaterThan(await leftOf('样衣借还'));
+});
+
+test('lost quick apps leave the catalogue, and no empty choice takes their place', async ({
+  page,
+  platform,
+}) => {
+  const repair = platform.on('GET /api/permissioncenter/user-home-page-module', () => fail(500));
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await expect(button(page, '内审会')).toBeVisible();
+  await page.goto('/menu');
+  await expect(retry).toBeVisible();
+  await expect(button(page, '确认')).toBeDisabled();
+  repair();
+  await retry.tap();
+  await expect(button(page, '移除打样需求')).toBeVisible();
+  await expect(button(page, '确认')).toBeEnabled();
 });
 
 test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({

@@ -2,6 +2,7 @@ import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { asList } from '@/utils/asList';
 import type { NoData } from '@/utils/request';
+import { asText } from '@/utils/text';
 
 /** A conversation with its new messages. */
 export type Pulled = MessageSession & { messages: InstantMessage[] };
@@ -11,26 +12,42 @@ type List<Item> = Item[] | NoData | null | undefined;
 
 /** Without somebody to talk to, a conversation can neither be shown nor opened. */
 export const readSessions = <Session extends MessageSession>(reply: List<Session>): Session[] =>
-  asList(reply).filter((session) => session?.object?.id);
+  asList(reply).flatMap((session) =>
+    session?.object?.id
+      ? {
+          ...session,
+          object: { ...session.object, displayName: asText(session.object.displayName) },
+          latestMessageTimeLabel: asText(session.latestMessageTimeLabel),
+          unReadCount: Number(session.unReadCount) || 0,
+        }
+      : [],
+  );
 
 type PulledReply = MessageSession & { messages?: InstantMessage[] | null };
 
 export const readPulled = (reply: List<PulledReply>): Pulled[] =>
   readSessions(reply).map((session) => ({ ...session, messages: readMessages(session.messages) }));
 
-/** Whatever else a message lacks, its row can be drawn. */
 export const readMessages = (reply: List<InstantMessage | null>): InstantMessage[] =>
-  asList<Partial<InstantMessage> | null>(reply).flatMap((message) =>
-    message?.id
-      ? {
-          id: message.id,
-          content: { detail: '', ...message.content },
-          sender: { id: '', displayName: '', isMySelf: false, ...message.sender },
-          status: { sendTime: '', sendTimeLabel: '', ...message.status },
-          extraData: message.extraData,
-        }
-      : [],
-  );
+  asList<Partial<InstantMessage> | null>(reply).flatMap((message) => {
+    if (!message?.id) return [];
+    const { id, content, sender, status, extraData } = message;
+    return {
+      id,
+      content: { ...content, detail: asText(content?.detail), title: asText(content?.title) },
+      sender: {
+        id: sender?.id ?? '',
+        displayName: asText(sender?.displayName),
+        avatar: sender?.avatar,
+        isMySelf: sender?.isMySelf ?? false,
+      },
+      status: {
+        sendTime: asText(status?.sendTime),
+        sendTimeLabel: asText(status?.sendTimeLabel),
+      },
+      extraData,
+    };
+  });
 
 export const sessionId = ({ object }: MessageSession) => object.id;
 

@@ -1,3 +1,4 @@
+import { Toast } from '@/components/Toast/Toast';
 import {
   getInstantMessageHistory,
   getInstantMessageInstructMessages,
@@ -11,6 +12,7 @@ import { getMessageSession, type MessageSession } from '@/services/messagecenter
 import { globalStore } from './globalStore';
 import { messageStore } from './messageStore';
 
+jest.mock('@/components/Toast/Toast', () => ({ Toast: jest.fn() }));
 jest.mock('@/services/messagecenter/instantMessage');
 jest.mock('@/services/messagecenter/messageSession');
 
@@ -122,4 +124,48 @@ test('an empty reply keeps the conversations, a sign-out drops them and what com
   globalStore.setState({ token: '' });
   await loading;
   expect(listed()).toEqual([]);
+});
+
+test('an outage is told of once, and one lost reply not at all', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const pullAll = async (...replies: boolean[]) => {
+    for (const isThere of replies) {
+      if (isThere) news.mockResolvedValueOnce({ lastMessageId: '1' });
+      else news.mockRejectedValueOnce('连接错误');
+      await state().getNewMessage();
+    }
+  };
+  await pullAll(false, true, false, true);
+  expect(Toast).not.toHaveBeenCalled();
+  await pullAll(false, false, false, false);
+  expect(jest.mocked(Toast).mock.calls).toEqual([['连接错误']]);
+  await pullAll(true, false, false);
+  expect(Toast).toHaveBeenCalledTimes(2);
+  expect(warn).toHaveBeenCalledTimes(2);
+});
+
+test('the open conversation is marked as read when a message has come for it', async () => {
+  state().changeChatInfo(session('a', '10:00'));
+  for (const messageSessions of [[], [session('b', '11:00')], [session('a', '12:00', 1)]]) {
+    expect(putInstantmessageObjectObjectIdRead).not.toHaveBeenCalled();
+    news.mockResolvedValueOnce({ lastMessageId: '1', messageSessions });
+    await state().getNewMessage();
+  }
+  expect(putInstantmessageObjectObjectIdRead).toHaveBeenCalledWith({ objectId: 'a' });
+});
+
+test('a message whose reply has no data stays until a pull brings the copy', async () => {
+  state().changeChatInfo(session('a', '10:00'));
+  state().addLocalMessage(message('local'));
+  post.mockResolvedValueOnce(null as never);
+  news.mockRejectedValueOnce('连接错误');
+  await state().sendMessage('text', [], 'local');
+  expect(held('a')).toEqual(['local']);
+  const messages = [message('9')];
+  news.mockResolvedValueOnce({
+    lastMessageId: '9',
+    messageSessions: [{ ...session('a', '12:00'), messages }],
+  });
+  await state().getNewMessage();
+  expect(held('a')).toEqual(['9']);
 });

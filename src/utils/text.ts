@@ -24,6 +24,10 @@ export function transformMessageTitle(html: unknown): string {
     .trim();
 }
 
+/** What a record holds in the place of a text, if it can be shown: one odd record takes no list away. */
+export const asText = (value: unknown): string =>
+  typeof value === 'object' ? '' : String(value ?? '');
+
 /** "array", "null", "date" and so on, where `typeof` only knows objects. */
 export function getType(value: unknown): string {
   return Object.prototype.toString.call(value).slice(8, -1).toLowerCase();

@@ -3,6 +3,7 @@ import { Linking, Pressable, Text } from 'react-native';
 import { getWebAddress } from '@/components/Html/safeValues';
 import { color, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
+import { asText } from '@/utils/text';
 
 import { cardStyles, FieldRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
 
@@ -27,7 +28,7 @@ const stamps: Record<number, Stamp | undefined> = {
 export function ExportComponent({ item: { content, extraData } }: { item: InstantMessage }) {
   const status = Number(extraData?.stepStatus);
   const hasEnded = status in stamps && status !== EXPORT_STEP_STATUS_ENUM.pending;
-  const file = hasEnded && getWebAddress(extraData?.fileUrl ?? '');
+  const file = hasEnded && getWebAddress(asText(extraData?.fileUrl));
   return (
     <RowsCard
       title={content.title}

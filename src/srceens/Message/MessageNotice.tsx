@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { radius, space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
+import { asText } from '@/utils/text';
 
 import type { Announcement } from './NoticeModal';
 import { cardStyles } from './RowsCard';
@@ -11,7 +12,8 @@ type Props = { item: InstantMessage; pressCheck: (announcement: Announcement) =>
 
 /** An announcement in short; a tap opens the whole. */
 export function MessageNotice({ item: { content, extraData }, pressCheck }: Props) {
-  const { id, description, cover, publishDateTime } = extraData ?? {};
+  const { id, cover, publishDateTime } = extraData ?? {};
+  const description = asText(extraData?.description);
   return (
     <Pressable
       role="button"
@@ -22,7 +24,7 @@ export function MessageNotice({ item: { content, extraData }, pressCheck }: Prop
         <Text numberOfLines={1} style={cardStyles.title}>
           {content.title}
         </Text>
-        {!!description && <Text style={text.note}>{description}</Text>}
+        {description !== '' && <Text style={text.note}>{description}</Text>}
         {!!cover && (
           <BaseImage url={cover} width={720} height={288} contentFit="cover" style={styles.cover} />
         )}

@@ -5,6 +5,7 @@ import { WebIcon } from '@/components/Icon/Icon';
 import type { WebIconName } from '@/components/Icon/glyphs';
 import { color, space, text } from '@/components/theme';
 import type { MessageExtraData } from '@/services/messagecenter/instantMessage';
+import { asText } from '@/utils/text';
 
 export type Stamp = { glyph: WebIconName; color: string };
 
@@ -39,7 +40,9 @@ export function RowsCard({ title, stamp, footer, children }: Props) {
 
 /** The rows of a card, as many as can be seen. */
 export const fieldsOf = (extraData: MessageExtraData | null | undefined) =>
-  Object.entries(extraData?.ui ?? {}).slice(0, 8);
+  Object.entries(extraData?.ui ?? {})
+    .slice(0, 8)
+    .map(([label, value]) => [label, asText(value)]);
 
 export function FieldRow({ label, children }: { label: string; children: ReactNode }) {
   return (

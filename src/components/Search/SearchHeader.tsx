@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,10 +12,25 @@ type Props = {
   placeholder?: string;
   onSearch: (text: string) => void;
   onClear: () => void;
+  onChange?: (text: string) => void;
+  onBlur?: (text: string) => void;
+  /** Stands before the text in place of the magnifying glass. */
+  left?: ReactNode;
+  /** False leaves the search to the button. */
+  searchesOnReturn?: boolean;
 };
 
 /** The header of a page that searches. The keyboard is open at once. */
-export function SearchHeader({ initialText = '', placeholder, onSearch, onClear }: Props) {
+export function SearchHeader({
+  initialText = '',
+  placeholder,
+  onSearch,
+  onClear,
+  onChange,
+  onBlur,
+  left = <Icon name="sousuo" size={20} color={color.secondary} style={styles.glyph} />,
+  searchesOnReturn = true,
+}: Props) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(initialText);
   return (
@@ -26,11 +41,15 @@ export function SearchHeader({ initialText = '', placeholder, onSearch, onClear 
         selectTextOnFocus
         aria-label="搜索内容"
         placeholder={placeholder}
-        returnKeyType="search"
+        returnKeyType={searchesOnReturn ? 'search' : 'done'}
         value={text}
-        onChangeText={setText}
-        onSubmitEditing={() => onSearch(text)}
-        left={<Icon name="sousuo" size={20} color={color.secondary} style={styles.glyph} />}
+        onChangeText={(typed) => {
+          setText(typed);
+          onChange?.(typed);
+        }}
+        onSubmitEditing={() => searchesOnReturn && onSearch(text)}
+        onBlur={() => onBlur?.(text)}
+        left={left}
         right={
           text !== '' && (
             <Pressable

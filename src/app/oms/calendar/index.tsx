@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function CalendarPageRoute() {
-  return <Placeholder name="CalendarPage" />;
-}
+export { CalendarPage as default } from '@/srceens/oms/DeliveryTasks/CalendarPage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SearchTaskRoute() {
-  return <Placeholder name="SearchTask" />;
-}
+export { SearchTask as default } from '@/srceens/oms/DeliveryTasks/SearchTask';

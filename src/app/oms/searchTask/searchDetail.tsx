@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SearchDetailRoute() {
-  return <Placeholder name="SearchDetail" />;
-}
+export { SearchDetail as default } from '@/srceens/oms/DeliveryTasks/SearchDetail';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ReconciliationPayableRoute() {
-  return <Placeholder name="ReconciliationPayable" />;
-}
+export { ReconciliationPayable as default } from '@/srceens/Payable/ReconciliationPayable';

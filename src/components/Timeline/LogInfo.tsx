@@ -19,6 +19,8 @@ export function LogInfo({ id, style }: Props) {
   const { data } = useLoad(
     postBusinessLogGetBusinessLogPaged,
     id ? { relatedId: id, pageIndex: 1, pageSize: 600, sorting: 'operationTime desc' } : null,
+    // Every action on the record adds to it.
+    { refreshOnReturn: true },
   );
   const entries = data?.items ?? [];
   return (

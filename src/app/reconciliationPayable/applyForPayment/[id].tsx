@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { ApplyForPayment } from '@/srceens/Payable/payment/ApplyForPayment';
 
 export default function ApplyForPaymentRoute() {
-  return <Placeholder name="ApplyForPayment" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <ApplyForPayment key={id} id={id} />;
 }

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { PayableDetail } from '@/srceens/Payable/PayableDetail';
 
 export default function PayableDetailRoute() {
-  return <Placeholder name="PayableDetail" />;
+  const { id, isBeingPaid } = useLocalSearchParams<{ id: string; isBeingPaid?: string }>();
+  return <PayableDetail key={id} id={id} isBeingPaid={isBeingPaid === 'true'} />;
 }

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ApplyForPaymentSuccessRoute() {
-  return <Placeholder name="ApplyForPaymentSuccess" />;
-}
+export { ApplyForPaymentSuccess as default } from '@/srceens/Payable/payment/ApplyForPaymentSuccess';

@@ -1,0 +1,117 @@
+import { useEffect, useRef } from 'react';
+
+import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
+import type { FilterDefinition } from '@/components/BaseList/query';
+import { choicesOf } from '@/components/Status/choicesOf';
+import { postSupplierQuerySupplierList } from '@/services/developecenter/supplier';
+import {
+  postPayableBillPageQueryPayableBill,
+  type PayableBill,
+} from '@/services/financecenter/payableBill';
+import { postBasicDataPageList } from '@/services/infrastructurecenter/basicData';
+import type { Option } from '@/services/types';
+import { asList } from '@/utils/asList';
+import { useLoad } from '@/utils/useLoad';
+
+import { BillCard } from './BillCard';
+import { billOperations } from './billOperations';
+import { openBill, payableStore } from './payableStore';
+import { billStates } from './status';
+
+const searchFields = ['BillNum'];
+
+const filtersWith = (companies: Option[], suppliers: Option[]): FilterDefinition[] => [
+  { type: 'select', title: '主体公司', key: 'MainCompanyId', showBar: true, data: companies },
+  { type: 'select', title: '供应商', key: 'SettleAccountId', showBar: true, data: suppliers },
+  {
+    type: 'dateRange',
+    title: '单据日期',
+    key: 'creationTime',
+    fieldType: 'creationTime',
+    operator: 'between',
+  },
+  {
+    type: 'dateRange',
+    title: '审核日期',
+    key: 'auditTime',
+    fieldType: 'auditTime',
+    operator: 'between',
+  },
+  {
+    type: 'select',
+    title: '状态',
+    key: 'AuditStatus',
+    fieldType: 'integer',
+    showBar: true,
+    data: [
+      ...choicesOf(billStates, [1, 2, 3, 4]),
+      // The bills themselves have 7 then.
+      { label: '已结案', value: '5' },
+      ...choicesOf(billStates, [6]),
+    ],
+  },
+  {
+    type: 'select',
+    title: '对账状态',
+    key: 'BillStatus',
+    fieldType: 'integer',
+    showBar: true,
+    data: [
+      { label: '未对账', value: '1' },
+      { label: '部分对账', value: '3' },
+      { label: '已对账', value: '4' },
+    ],
+  },
+  {
+    type: 'select',
+    title: '付款状态',
+    key: 'PaymentStatus',
+    fieldType: 'integer',
+    showBar: true,
+    data: [
+      { label: '未付款', value: '1' },
+      { label: '部分付款', value: '2' },
+      { label: '已付款', value: '3' },
+    ],
+  },
+];
+
+/** What the brand owes its suppliers, bill by bill. */
+export function ReconciliationPayable() {
+  const companies = useLoad(postBasicDataPageList, {
+    pageIndex: 1,
+    pageSize: 200,
+    groupCode: 'PrincipalCompany',
+  });
+  const suppliers = useLoad(postSupplierQuerySupplierList, { status: [1] });
+
+  const list = useRef<BaseListHandle<PayableBill>>(null);
+  // What was chosen is paid: nothing stays selected for a second time.
+  useEffect(
+    () =>
+      payableStore.subscribe((now, before) => {
+        if (now.payments !== before.payments) list.current?.resetMultipleStatus();
+      }),
+    [],
+  );
+  return (
+    <BaseList
+      ref={list}
+      title="应付对账"
+      placeholder="对账单号"
+      api={postPayableBillPageQueryPayableBill}
+      searchFields={searchFields}
+      filterData={filtersWith(
+        asList(companies.data?.items).map(({ id, basicDataName }) => ({
+          label: basicDataName,
+          value: id,
+        })),
+        asList(suppliers.data).map(({ id, supplierName }) => ({ label: supplierName, value: id })),
+      )}
+      refreshOnReturn
+      listRender={{ list: BillCard }}
+      listPressFn={openBill}
+      operations={billOperations}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { space, text } from '@/components/theme';
+
+type Props = { title: string; amount?: number | string | null; isStrong?: boolean };
+
+/** An amount that is worked out, beside the fields for those that are typed. */
+export function AmountRow({ title, amount, isStrong = false }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text style={isStrong ? styles.strong : text.note}>{title}</Text>
+      <Text style={text.small}>{amount ?? '-'}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: space.m,
+    minHeight: 48,
+  },
+  strong: { ...text.small, fontWeight: 'bold' },
+});

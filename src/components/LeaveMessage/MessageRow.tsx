@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 
 export type LeaveMessageItem = { name: string; day: string; content: string };
 
@@ -10,13 +10,13 @@ export function MessageRow({ name, day, content }: LeaveMessageItem) {
       <Image source={require('../../../assets/avatar.png')} style={styles.avatar} />
       <View style={styles.message}>
         <View style={styles.head}>
-          <Text numberOfLines={1} style={[styles.from, styles.name]}>
+          <Text numberOfLines={1} style={[text.note, styles.name]}>
             {name}
           </Text>
-          <Text style={styles.from}>{day}</Text>
+          <Text style={text.note}>{day}</Text>
         </View>
         <View style={styles.bubble}>
-          <Text style={styles.content}>{content}</Text>
+          <Text style={text.small}>{content}</Text>
         </View>
       </View>
     </View>
@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
   avatar: { width: 48, height: 48, borderRadius: 24 },
   message: { flex: 1, alignItems: 'flex-start', gap: space.xs },
   head: { flexDirection: 'row', gap: space.s },
-  from: { ...text.note },
   name: { maxWidth: 200 },
   bubble: {
     maxWidth: '100%',
@@ -37,5 +36,4 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 0,
     backgroundColor: color.background,
   },
-  content: { fontSize: fontSize.small, lineHeight: 22, color: color.text },
 });

@@ -2,7 +2,7 @@ import { router, type Href } from 'expo-router';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { MessageObject } from '@/services/messagecenter/messageSession';
 
 /** What the conversation is about, and the way there. */
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     backgroundColor: color.primaryTint,
   },
-  name: { flex: 1, fontSize: fontSize.body, fontWeight: '600', color: color.text },
+  name: { ...text.body, flex: 1, fontWeight: '600' },
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 /** Leads back, wherever it is pressed. */
@@ -24,5 +24,5 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: space.m,
   },
-  title: { flex: 1, fontSize: fontSize.title, lineHeight: 24, color: color.text },
+  title: { ...text.heading, flex: 1 },
 });

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize } from '@/components/theme';
+import { text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
 import { Approval } from './Approval';
@@ -42,11 +42,5 @@ function Message({ message, type, onPressAnnouncement }: Props) {
 }
 
 const styles = StyleSheet.create({
-  time: {
-    height: 48,
-    lineHeight: 48,
-    fontSize: fontSize.small,
-    color: color.secondary,
-    textAlign: 'center',
-  },
+  time: { ...text.note, height: 48, lineHeight: 48, textAlign: 'center' },
 });

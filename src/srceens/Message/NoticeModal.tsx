@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
-import { color, fontSize, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
 import { useLoad } from '@/utils/useLoad';
 
@@ -58,13 +58,7 @@ function Reader({ id, title, publishDateTime }: Announcement) {
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
   header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
-  heading: {
-    flex: 1,
-    fontSize: fontSize.title,
-    lineHeight: 24,
-    color: color.text,
-    textAlign: 'center',
-  },
+  heading: { ...text.heading, flex: 1, textAlign: 'center' },
   side: { width: 20 },
   content: { gap: space.s, padding: space.m },
   title: { fontSize: 20, lineHeight: 28, color: color.text },

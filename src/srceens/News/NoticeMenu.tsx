@@ -3,7 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, text } from '@/components/theme';
+import { text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -52,5 +52,5 @@ export function NoticeMenu() {
 
 const styles = StyleSheet.create({
   side: { width: 64 },
-  cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
+  cancel: { ...text.muted, lineHeight: 44, paddingRight: 20 },
 });

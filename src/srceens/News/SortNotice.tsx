@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Card } from '@/components/Card/Card';
 import { DragSort } from '@/components/DragSort/DragSort';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { NoticeType } from '@/services/marketplacecenter/notificationManage';
 
 export type Columns = { added: NoticeType[]; others: NoticeType[] };
@@ -75,7 +75,7 @@ function TypeName({ type }: { type: NoticeType }) {
 
 const styles = StyleSheet.create({
   page: { padding: space.m, paddingBottom: 100 },
-  hint: { fontSize: fontSize.small, fontWeight: 'normal', color: color.secondary },
+  hint: { ...text.note, fontWeight: 'normal' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   cell: { width: '25%' },
   // The glyph in the corner lies half outside of the border.

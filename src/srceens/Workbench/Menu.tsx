@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, text } from '@/components/theme';
+import { text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { postUserHomePageModuleSave } from '@/services/permissioncenter/userHomePageModule';
 import { menuStore } from '@/store/menuStore';
@@ -56,5 +56,5 @@ export function Menu() {
 
 const styles = StyleSheet.create({
   side: { width: 64 },
-  cancel: { fontSize: fontSize.body, lineHeight: 44, paddingRight: 20, color: color.secondary },
+  cancel: { ...text.muted, lineHeight: 44, paddingRight: 20 },
 });

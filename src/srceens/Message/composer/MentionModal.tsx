@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
-import { color, fontSize, space, text } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
 import { messageStore } from '@/store/messageStore';
 
@@ -84,14 +84,8 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: space.m,
   },
-  title: {
-    // In the middle of the screen, beside the glyph.
-    flex: 1,
-    marginRight: 24,
-    fontSize: fontSize.title,
-    color: color.text,
-    textAlign: 'center',
-  },
+  // In the middle of the screen, beside the glyph.
+  title: { ...text.heading, flex: 1, marginRight: 24, textAlign: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function PrenatalQualityCheckRoute() {
-  return <Placeholder name="PrenatalQualityCheck" />;
-}
+export { PrenatalQualityCheck as default } from '@/srceens/OtherQualityCheck/PrenatalQualityCheck';

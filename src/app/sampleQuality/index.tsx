@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SampleQualityListRoute() {
-  return <Placeholder name="SampleQualityList" />;
-}
+export { SampleQualityList as default } from '@/srceens/OtherQualityCheck/SampleQualityList';

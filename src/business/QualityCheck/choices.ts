@@ -28,7 +28,7 @@ export const withOwn = (choices: Option[], own: Held): Option[] =>
     ? choices
     : [own, ...choices];
 
-const groupCodes = ['QcStage', 'QcResult', 'QcProjectGroup'];
+const groupCodes = ['UseType', 'QcProjectGroup', 'QcResult', 'QcStage'];
 
 /** The dictionary of quality checks, by group. */
 export function useQcDictionary(): { [groupCode: string]: BasicDataItem[] | undefined } {

@@ -15,6 +15,10 @@ const washings = [
   { washType: 2, label: '洗水后' },
 ];
 
+/** What a value was measured after, where the instruction tells that apart. */
+export const washingOf = (washType: number | null | undefined): string | undefined =>
+  washings.find((washing) => washing.washType === washType)?.label;
+
 /** One line for each washing state that the instruction tells apart, or one for all values. */
 export function toSizeLines(
   selectedWashType: readonly number[] | null | undefined,

@@ -1,5 +1,9 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function PrenatalQualityCheckDetailRoute() {
-  return <Placeholder name="PrenatalQualityCheckDetail" />;
+import { OtherQcDetail } from '@/srceens/OtherQualityCheck/OtherQcDetail';
+import { prenatal } from '@/srceens/OtherQualityCheck/prenatal';
+
+export default function PrenatalQcDetailRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <OtherQcDetail key={id} kind={prenatal} id={id} />;
 }

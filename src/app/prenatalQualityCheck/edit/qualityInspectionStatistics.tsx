@@ -1,5 +1,7 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { DraftPart } from '@/srceens/OtherQualityCheck/editor/DraftPart';
+import { QualityInspectionStatistics } from '@/srceens/OtherQualityCheck/editor/QualityInspectionStatistics';
+import { prenatal } from '@/srceens/OtherQualityCheck/prenatal';
 
-export default function QualityInspectionStatisticsPageRoute() {
-  return <Placeholder name="QualityInspectionStatisticsPage" />;
+export default function PrenatalQualityInspectionStatisticsRoute() {
+  return <DraftPart kind={prenatal} title="质检统计" part={QualityInspectionStatistics} />;
 }

@@ -1,5 +1,7 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { DraftPart } from '@/srceens/OtherQualityCheck/editor/DraftPart';
+import { QualityProjectEditor } from '@/srceens/OtherQualityCheck/editor/QualityProjectEditor';
+import { prenatal } from '@/srceens/OtherQualityCheck/prenatal';
 
-export default function QualityProjectPageRoute() {
-  return <Placeholder name="QualityProjectPage" />;
+export default function PrenatalQualityProjectRoute() {
+  return <DraftPart kind={prenatal} title="质检项目" part={QualityProjectEditor} />;
 }

@@ -1,5 +1,7 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { DraftPart } from '@/srceens/OtherQualityCheck/editor/DraftPart';
+import { SizeCheckList } from '@/srceens/OtherQualityCheck/editor/SizeCheckList';
+import { prenatal } from '@/srceens/OtherQualityCheck/prenatal';
 
-export default function SizeCheckPageRoute() {
-  return <Placeholder name="SizeCheckPage" />;
+export default function PrenatalSizeCheckRoute() {
+  return <DraftPart kind={prenatal} title="尺寸质检" part={SizeCheckList} />;
 }

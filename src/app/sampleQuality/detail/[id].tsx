@@ -1,5 +1,9 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function SampleQualityDetailRoute() {
-  return <Placeholder name="SampleQualityDetail" />;
+import { OtherQcDetail } from '@/srceens/OtherQualityCheck/OtherQcDetail';
+import { sample } from '@/srceens/OtherQualityCheck/sample';
+
+export default function SampleQcDetailRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <OtherQcDetail key={id} kind={sample} id={id} />;
 }

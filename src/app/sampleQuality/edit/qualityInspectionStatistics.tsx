@@ -1,5 +1,7 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { DraftPart } from '@/srceens/OtherQualityCheck/editor/DraftPart';
+import { QualityInspectionStatistics } from '@/srceens/OtherQualityCheck/editor/QualityInspectionStatistics';
+import { sample } from '@/srceens/OtherQualityCheck/sample';
 
-export default function QualityInspectionStatisticsPageRoute() {
-  return <Placeholder name="QualityInspectionStatisticsPage" />;
+export default function SampleQualityInspectionStatisticsRoute() {
+  return <DraftPart kind={sample} title="质检统计" part={QualityInspectionStatistics} />;
 }

@@ -1,0 +1,116 @@
+import { sumBy } from 'es-toolkit';
+import { View } from 'react-native';
+
+import { QcAdvice } from '@/business/QualityCheck/QcAdvice';
+import { QcBaseInfo } from '@/business/QualityCheck/QcBaseInfo';
+import { QcDetailPage } from '@/business/QualityCheck/QcDetailPage';
+import { ownPicture, SubjectCard } from '@/business/QualityCheck/SubjectCard';
+import { TechnologyView } from '@/business/QualityCheck/TechnologyView';
+import { Card } from '@/components/Card/Card';
+import { Loaded } from '@/components/Empty/Loaded';
+import { space } from '@/components/theme';
+import { asList } from '@/utils/asList';
+import { useLoad } from '@/utils/useLoad';
+
+import { FROM_ORDER, type QcKind } from './kind';
+import { MaterialTable } from './MaterialTable';
+import { QualityTable } from './QualityTable';
+import { QuantityTable } from './QuantityTable';
+import { SizeTable } from './SizeTable';
+import { useReference } from './useReference';
+
+export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
+  const load = useLoad(kind.loadCheck, { id });
+  const { subjectId, orderId, originType } = load.data ?? {};
+  const isOrdered = originType === FROM_ORDER;
+  const reference = useReference(kind, { subjectId, orderId, originType });
+  const ordered = useLoad(
+    kind.loadOrdered,
+    isOrdered && subjectId && orderId ? { orderId, subjectId } : null,
+  );
+  const { subject, technology, materials } = reference;
+
+  return (
+    <QcDetailPage
+      load={load}
+      title={`${kind.name}详情`}
+      header={(check) => (
+        <SubjectCard
+          url={ownPicture(subject.data)}
+          name={subject.data?.name}
+          code={subject.data?.code}
+          facts={[[`${kind.order.title}：`, check.orderCode]]}
+          status={check.status}
+          figures={[
+            { title: '质检员', value: check.qcManName || '-' },
+            {
+              title: '质检数量',
+              value: sumBy(check.counted, (line) => Number(line.qcQuantity) || 0) || '-',
+            },
+            { title: '质检结果', value: check.qcResultName || '-' },
+          ]}
+        />
+      )}
+      tabs={(check) => [
+        {
+          key: 'baseInfo',
+          title: '基本信息',
+          component: (
+            <QcBaseInfo
+              order={check}
+              type={{ label: `${kind.orderType.title}:`, value: check.orderType }}
+              supplier={kind.supplierOf(check)}
+            />
+          ),
+        },
+        {
+          key: 'inspection',
+          title: '质检详情',
+          component: (
+            <QuantityTable
+              check={check}
+              skus={isOrdered ? ordered : { ...subject, data: subject.data?.skus }}
+            />
+          ),
+        },
+        {
+          key: 'quality',
+          title: '品质质检',
+          component: <QualityTable items={check.qcQualities} />,
+        },
+        {
+          key: 'size',
+          title: '尺寸质检',
+          component: <SizeTable kind={kind} check={check} reference={reference} />,
+        },
+        {
+          key: 'BOM',
+          title: '物料清单',
+          component: (
+            <Card title="物料清单">
+              <Loaded load={materials}>
+                {() => (
+                  <View style={{ paddingBottom: space.m }}>
+                    <MaterialTable data={asList(materials.data?.treeList)} />
+                  </View>
+                )}
+              </Loaded>
+            </Card>
+          ),
+        },
+        {
+          key: 'technologyDetail',
+          title: '工艺指示',
+          component: (
+            <Card title="工艺指示">
+              <Loaded load={technology}>
+                {() => <TechnologyView instruction={technology.data} isShort />}
+              </Loaded>
+            </Card>
+          ),
+        },
+        { key: 'result', title: '整改意见', component: <QcAdvice order={check} /> },
+      ]}
+    />
+  );
+}

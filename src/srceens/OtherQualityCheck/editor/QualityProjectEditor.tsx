@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { FormProvider, useFieldArray, useForm } from 'react-hook-form';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { useQcDictionary } from '@/business/QualityCheck/choices';
+import { noMarks, toItemGroups } from '@/business/QualityCheck/itemMarks';
+import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
+import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Empty } from '@/components/Empty/Empty';
+import { FormItem } from '@/components/Form/FormItem';
+import { Icon } from '@/components/Icon/Icon';
+import { color, panel, radius, space, text } from '@/components/theme';
+import { goBack } from '@/utils/goBack';
+
+import type { Draft } from './drafts';
+import { EditorPage } from './EditorPage';
+import type { ItemValues } from './values';
+import { Verdict } from './Verdict';
+
+const customItem: ItemValues = { qcProjectName: '', qcQualifiedStatus: false };
+
+/** What was looked at, and whether it is qualified. */
+export function QualityProjectEditor({ title, draft }: { title: string; draft: Draft }) {
+  const [qcQualities] = useState(() => draft.getValues('qcQualities'));
+  const form = useForm({ defaultValues: { qcQualities } });
+  const items = useFieldArray({ control: form.control, name: 'qcQualities', keyName: 'key' });
+  const groups = toItemGroups(useQcDictionary().QcProjectGroup);
+  const [isPicking, setPicking] = useState(false);
+  const [marks, setMarks] = useState(noMarks);
+
+  const add = (more: ItemValues[]) => items.append(more, { shouldFocus: false });
+  const pick = () => {
+    setMarks(noMarks);
+    setPicking(true);
+  };
+  const save = () => {
+    draft.setValue('qcQualities', form.getValues('qcQualities'));
+    goBack();
+  };
+  return (
+    <FormProvider {...form}>
+      <EditorPage title={title} isPart onSave={save}>
+        <View style={styles.panel}>
+          {items.fields.length === 0 ? (
+            <Empty />
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+              {items.fields.map(({ key }, index) => (
+                <Item key={key} index={index} onRemove={() => items.remove(index)} />
+              ))}
+            </ScrollView>
+          )}
+          <View style={styles.buttons}>
+            <AddButton label="添加自定义项目" onPress={() => add([customItem])} />
+            <AddButton label="添加质检项目" onPress={pick} />
+          </View>
+        </View>
+        <QualityItemSheet
+          visible={isPicking}
+          onClose={() => setPicking(false)}
+          groups={groups}
+          marks={marks}
+          onMark={setMarks}
+          onConfirm={(picked) => add(picked.map((item) => ({ ...item, qcQualifiedStatus: false })))}
+        />
+      </EditorPage>
+    </FormProvider>
+  );
+}
+
+function Item({ index, onRemove }: { index: number; onRemove: () => void }) {
+  const title = `项目${index + 1}`;
+  const name = `qcQualities.${index}`;
+  return (
+    <View testID="item" style={styles.item}>
+      <View style={styles.head}>
+        <Text style={styles.title}>{title}</Text>
+        <SmallPressable role="button" aria-label={`删除${title}`} onPress={onRemove}>
+          <Icon name="a-tongyongaNlajitong" size={16} color={color.remove} />
+        </SmallPressable>
+      </View>
+      <FormItem name={`${name}.qcProjectName`} title="项目名称" componentType="input" showBorder />
+      <Verdict name={`${name}.qcQualifiedStatus`} title="是否合格" showBorder />
+      <FormItem name={`${name}.remark`} title="备注" componentType="input" />
+    </View>
+  );
+}
+
+function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable role="button" onPress={onPress} style={styles.button}>
+      <Icon name="a-tongyonga0xinzeng" size={14} color={color.primary} />
+      <Text style={text.link}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  panel: { ...panel, flex: 1, marginHorizontal: space.m, overflow: 'hidden' },
+  item: {
+    paddingHorizontal: space.m,
+    borderBottomWidth: space.s,
+    borderBottomColor: color.background,
+  },
+  head: { flexDirection: 'row', alignItems: 'center', height: 48 },
+  title: { ...text.strong, flex: 1 },
+  buttons: { flexDirection: 'row', gap: space.s, padding: space.m },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    height: 40,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: color.primary,
+    borderRadius: radius.m,
+  },
+});

@@ -1,0 +1,81 @@
+import { groupBy } from 'es-toolkit';
+
+import { washingOf } from '@/business/TechPack/sizes';
+import type {
+  InstructeDataDetail,
+  SizeInstructeData,
+} from '@/services/developecenter/standardInfoPackage';
+import type { QcSizeValue } from '@/services/productordercenter/productQc';
+import { asList } from '@/utils/asList';
+
+import type { Check, Sku, SizeName, SkuCodes } from './kind';
+
+/** Colours with whole numbers for codes come first, rising: so JavaScript sorts the keys of a record. */
+export const byColor = <Row extends SkuCodes>(skus: readonly Row[]): Row[][] =>
+  Object.values(groupBy(skus, ({ colorCode }) => colorCode ?? ''));
+
+/** What was made anew, in the place of what is stored for the same thing. Other stored lines come last. */
+export function withStored<Line extends object>(
+  lines: readonly Line[],
+  stored: readonly Line[],
+  keyOf: (line: Line) => unknown,
+): Line[] {
+  const placed = lines.map((line) => stored.find((one) => keyOf(one) === keyOf(line)) ?? line);
+  return [...placed, ...stored.filter((line) => !placed.includes(line))];
+}
+
+export type QuantityRow = Sku & Pick<Check['counted'][number], 'qcQuantity' | 'qualifiedQuantity'>;
+
+const codesOf = ({ colorCode, sizeCode, shapeCode }: SkuCodes) =>
+  [colorCode, sizeCode, shapeCode].map((code) => code ?? '').join('_');
+
+/** Ordered SKUs with what was inspected of them; without an order also those that were only inspected. */
+export function toQuantityRows(
+  skus: readonly Sku[],
+  counted: Check['counted'],
+  isOrdered: boolean,
+): QuantityRow[] {
+  const lines = new Map(counted.map((line) => [codesOf(line), line]));
+  const rows = skus.flatMap((sku): QuantityRow[] => {
+    const line = lines.get(codesOf(sku));
+    if (!(Number(sku.quantity) > 0) && (isOrdered || !line)) return [];
+    const { qcQuantity, qualifiedQuantity } = line ?? {};
+    return [{ ...sku, qcQuantity, qualifiedQuantity }];
+  });
+  return byColor(rows).flat();
+}
+
+export type SizeRow = Omit<SizeInstructeData, 'instructeDataDetails'> &
+  Partial<Pick<InstructeDataDetail, 'shapeName'>> &
+  Partial<Pick<QcSizeValue, 'measuredValue' | 'sizeData'>> & {
+    /** Of the measuring position, from 0. */
+    place: number;
+    sizeName?: string;
+    washing?: string;
+  };
+
+/** "M 170/92A 洗水前", or as much of it as there is. */
+export const sizeText = ({
+  sizeName,
+  shapeName,
+  washing,
+}: Pick<Sku, 'sizeName' | 'shapeName'> & { washing?: string }): string =>
+  [sizeName, shapeName, washing].filter(Boolean).join(' ');
+
+/** A row for each size of each position that says how it is measured. */
+export const toSizeRows = (
+  positions: SizeInstructeData[] | null | undefined,
+  sizes: readonly SizeName[],
+  measured: QcSizeValue[] | null | undefined,
+  sizeKey: 'sizeId' | 'sizeCode',
+): SizeRow[] =>
+  asList(positions).flatMap(({ instructeDataDetails: details, ...position }, place) => {
+    if (!position.measuringPosition || !position.measuringMethod) return [];
+    if (!details) return [{ ...position, place }];
+    return asList(details).map(({ id, shapeName, ...detail }) => {
+      const { measuredValue, sizeData } = asList(measured).find((value) => value.id === id) ?? {};
+      const { sizeName } = sizes.find((size) => size[sizeKey] === detail[sizeKey]) ?? {};
+      const washing = washingOf(detail.washType);
+      return { ...position, place, sizeName, shapeName, washing, measuredValue, sizeData };
+    });
+  });

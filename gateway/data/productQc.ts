@@ -13,6 +13,7 @@ import { brand, people, userId, type User } from './people';
 import { writtenOrderOf } from './proofingOrders';
 import { isTaken, linesOf, ordersOf, type OrderedSku } from './purchaseOrders';
 import { at, id, pick, shuffle } from './sample';
+import { hardStyles } from './styles';
 
 /** The brand's checks of finished products, which nobody else sees. */
 export const productQcOrdersOf = (data: Data, { tenant }: User): ProductQcOrder[] =>
@@ -26,17 +27,22 @@ export const advice = (...texts: string[]): string =>
 /** An inspector who has left the company since. */
 export const formerInspector = { id: id('user', 'former inspector'), nickName: '钱程' };
 
+/** One that has a line for each of 60 SKUs, and can still be changed. */
+const widest = 8;
+export const widestCheckId = id('product qc', widest);
+
 /** Two a day, the newest first. Each inspects one style of a purchase order, some a style without one. */
 export function productQcOrders(data: Data): ProductQcOrder[] {
   const staff = people().filter(({ tenant }) => tenant === brand);
   const lines = linesOf(ordersOf(data, staff[0]).filter(isTaken));
+  const widestLine = lines.find(({ line }) => line.style.code === hardStyles.manySkus)!;
   const inspectors = ['沈佳', '高远'].map((nickName) => ({
     id: userId(brand, nickName),
     nickName,
   }));
   return Array.from({ length: 300 }, (_, i) => {
     const chance = shuffle(i + 7);
-    const { order, line } = pick(lines, i * 3);
+    const { order, line } = i === widest ? widestLine : pick(lines, i * 3);
     const { style } = line;
     const checkId = id('product qc', i);
     const time = at(-1 - (i >> 1), i % 2 ? '10:20' : '15:40');

@@ -88,6 +88,7 @@ export function ProjectStep({ counted, source }: StepProps) {
           onMark={setMarks}
           onConfirm={add}
         />
+        <View style={styles.clear} />
       </Step>
       <TechnologyButton productId={counted.product?.id} measured={source?.qcSizes} />
     </View>
@@ -105,6 +106,8 @@ function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // The last buttons can be scrolled out from under the floating one.
+  clear: { height: 200 },
   buttons: { flexDirection: 'row', gap: space.m },
   button: {
     flex: 1,

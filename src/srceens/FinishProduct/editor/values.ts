@@ -69,38 +69,41 @@ export const newCheck = (): QcValues => ({
 });
 
 /** A record as the form shows it, to be changed or, without its code, to be copied. */
-export const toValues = (
+export function toValues(
   record: ProductQcOrder,
   inspectors: InspectorGroup[],
   isCopy: boolean,
-): QcValues => ({
-  code: isCopy ? undefined : record.code,
-  qcStageId: held(record.qcStageId, record.qcStageName),
-  originType: record.originType,
-  originOrder: held(record.originOrderId, record.originOrderCode),
-  orderTypeName: record.orderTypeName,
-  supplierId: held(
-    record.supplierId,
-    record.supplierName && withCode(record.supplierCode, record.supplierName),
-  ),
-  productId: record.productId,
-  qcDate: record.qcDate ? formatDate(record.qcDate, DATE_FORMAT) : '',
-  qcSupplierId: held(record.qcSupplierId, record.qcSupplierName),
-  inspector: pathTo(inspectors, record.qcManId, record.qcManName),
-  remark: record.remark,
-  productQcType: record.productQcType,
-  productQcDimension: record.productQcDimension,
-  stored: linesOf(record),
-  typed: {},
-  productQcMode: record.productQcMode,
-  qcQualities: asList(record.qcQualities).map((item) => ({
-    ...omit(item, isCopy ? ['id', 'productQcId'] : ['id']),
-    qcQualifiedStatus: item.qcQualifiedStatus === 1,
-  })),
-  qcResultId: held(record.qcResultId, record.qcResultName),
-  files: asList(record.attachmentFileList).map((file) => ({ ...file, url: addressOf(file) })),
-  suggest: readAdvice(record.suggest),
-});
+): QcValues {
+  const day = formatDate(record.qcDate, DATE_FORMAT);
+  return {
+    code: isCopy ? undefined : record.code,
+    qcStageId: held(record.qcStageId, record.qcStageName),
+    originType: record.originType,
+    originOrder: held(record.originOrderId, record.originOrderCode),
+    orderTypeName: record.orderTypeName,
+    supplierId: held(
+      record.supplierId,
+      record.supplierName && withCode(record.supplierCode, record.supplierName),
+    ),
+    productId: record.productId,
+    qcDate: day === '-' ? '' : day,
+    qcSupplierId: held(record.qcSupplierId, record.qcSupplierName),
+    inspector: pathTo(inspectors, record.qcManId, record.qcManName),
+    remark: record.remark,
+    productQcType: record.productQcType,
+    productQcDimension: record.productQcDimension,
+    stored: linesOf(record),
+    typed: {},
+    productQcMode: record.productQcMode,
+    qcQualities: asList(record.qcQualities).map((item) => ({
+      ...omit(item, isCopy ? ['id', 'productQcId'] : ['id']),
+      qcQualifiedStatus: item.qcQualifiedStatus === 1,
+    })),
+    qcResultId: held(record.qcResultId, record.qcResultName),
+    files: asList(record.attachmentFileList).map((file) => ({ ...file, url: addressOf(file) })),
+    suggest: readAdvice(record.suggest),
+  };
+}
 
 /** What has to be filled in first. */
 export function findMissing({ originType, originOrder, productId, qcDate }: QcValues) {

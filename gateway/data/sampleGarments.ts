@@ -103,11 +103,13 @@ const holders = ['周敏', '苏雨桐', '林晓', '何思源', '叶知秋'];
 export function garments(data: Data): Garments {
   const places = data(warehouses)
     .filter(({ warehouseAttribute }) => warehouseAttribute === 1)
-    .flatMap(({ id: warehouseId, name, status, locations = [] }) =>
-      (locations?.length ? locations : [{ name: null }]).map((location) => ({
-        place: { warehouseId, warehouseName: name, location: location.name },
-        warehouseStatus: status,
-      })),
+    .flatMap(({ id: warehouseId, name, status, locations }) =>
+      (locations?.length ? locations.filter((one) => one.status) : [{ name: null }]).map(
+        (location) => ({
+          place: { warehouseId, warehouseName: name, location: location.name },
+          warehouseStatus: status,
+        }),
+      ),
     );
   const inUse = places.filter(({ warehouseStatus }) => warehouseStatus === 1);
   const closed = places.find(({ warehouseStatus }) => warehouseStatus === 0)!;

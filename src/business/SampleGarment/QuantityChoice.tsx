@@ -2,38 +2,36 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
+import { Fact } from '@/components/Text/Fact';
 import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
 import { CountBadge } from './CountBadge';
 
-type Props = {
-  /** The field with the number. */
-  name: string;
+/** Where garments can come from: a place or a person. */
+export type Choice = {
+  key: string;
   title: string | null | undefined;
-  /** What the number is about. */
+  picture?: ReactNode;
+  facts: [label: string, value: string | number | null | undefined][];
+  /** How many there are, if that is known. */
+  max: number | null | undefined;
+  /** There is one piece, and nothing to count. */
+  isSingle?: boolean;
+};
+
+type Props = {
+  choice: Choice;
+  /** The field with the number of pieces, and what the number is called. */
+  name: string;
   label: string;
   isChosen: boolean;
   onChoose: () => void;
-  /** There is one piece, and nothing to count. */
-  isSingle?: boolean;
-  /** Stands before the texts. */
-  picture?: ReactNode;
-  children: ReactNode;
 };
 
-/** One of several places or people from which garments can come, and how many come from there. */
-export function QuantityChoice({
-  name,
-  title,
-  label,
-  isChosen,
-  onChoose,
-  isSingle = false,
-  picture,
-  children,
-}: Props) {
+export function QuantityChoice({ choice, name, label, isChosen, onChoose }: Props) {
+  const { title, picture, facts, isSingle } = choice;
   return (
     <View style={styles.row}>
       <Pressable role="radio" aria-checked={isChosen} onPress={onChoose} style={styles.choice}>
@@ -47,7 +45,9 @@ export function QuantityChoice({
           <Text numberOfLines={1} style={text.strong}>
             {formatText(title)}
           </Text>
-          {children}
+          {facts.map(([factLabel, value]) => (
+            <Fact key={factLabel} label={factLabel} value={value} numberOfLines={1} />
+          ))}
         </View>
       </Pressable>
       <View style={styles.quantity}>

@@ -29,7 +29,11 @@ export function useLend<Garment extends ScannedSample>(onDone: () => unknown) {
       await lendFrom(garment, place, 1);
       return;
     }
-    places.current?.open(garment, (place, quantity) => lendFrom(garment, place, quantity));
+    places.current?.open({
+      garment,
+      sources: asList(garment.inventorys),
+      take: (place, quantity) => lendFrom(garment, place, quantity),
+    });
   });
   return { lend, sheet: <LendScanModal ref={places} /> };
 }

@@ -15,6 +15,7 @@ type Props<Row> = Pick<
   | 'getItemLayout'
   | 'keyboardShouldPersistTaps'
   | 'ListFooterComponent'
+  | 'ListHeaderComponent'
   | 'numColumns'
   | 'onScroll'
   | 'testID'

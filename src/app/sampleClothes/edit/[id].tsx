@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function EditRoute() {
-  return <Placeholder name="Edit" />;
-}
+export { Edit as default } from '@/srceens/SampleCirculate/batch/Edit';

@@ -1,0 +1,103 @@
+import { isEqual } from 'es-toolkit';
+import { useImperativeHandle, useState, type ComponentProps, type Ref } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { EmptyCompact } from '@/components/Empty/Empty';
+import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
+import { SheetFooter } from '@/components/Sheet/SheetFooter';
+import { Toast } from '@/components/Toast/Toast';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { countWarning, isCount } from './count';
+import { GarmentHead } from './GarmentHead';
+import { QuantityChoice, type Choice } from './QuantityChoice';
+
+type Offer<Source> = {
+  garment: ComponentProps<typeof GarmentHead>;
+  sources: Source[];
+  /** The sheet closes when this is done, and stays after a failure. */
+  take: (source: Source, quantity: number) => unknown;
+};
+
+export type QuantitySheetHandle<Source> = { open: (offer: Offer<Source>) => void };
+
+type Props<Source> = {
+  ref: Ref<QuantitySheetHandle<Source>>;
+  title: string;
+  /** What the number of pieces is called. */
+  label: string;
+  toChoice: (source: Source) => Choice;
+  /** What is said when nothing is chosen, and when there are fewer pieces than wanted. */
+  missing: string;
+  tooMany: string;
+};
+
+type Values = { quantities: (number | '')[] };
+
+/** Asks from where pieces of a garment come, and how many. */
+export function QuantitySheet<Source>({
+  ref,
+  title,
+  label,
+  toChoice,
+  missing,
+  tooMany,
+}: Props<Source>) {
+  const [isOpen, setOpen] = useState(false);
+  const [offer, setOffer] = useState<Offer<Source>>();
+  const [chosen, setChosen] = useState('');
+  const form = useForm<Values>();
+  const choices = offer?.sources.map(toChoice) ?? [];
+
+  useImperativeHandle(ref, () => ({
+    open: (next) => {
+      // What was typed for the same sources still counts.
+      if (!isEqual(next.sources, offer?.sources)) {
+        form.reset({ quantities: next.sources.map(() => 1) });
+      }
+      setOffer(next);
+      setOpen(true);
+    },
+  }));
+
+  const confirm = useSubmit(async () => {
+    const index = choices.findIndex(({ key }) => key === chosen);
+    if (!offer || index < 0) return Toast.warn(missing);
+    const quantity = form.getValues(`quantities.${index}`);
+    if (!isCount(quantity)) return Toast.warn(countWarning);
+    if (quantity > (choices[index].max ?? Infinity)) return Toast.fail(tooMany);
+    await offer.take(offer.sources[index], quantity);
+    setOpen(false);
+  });
+
+  return (
+    <BottomSheetModal title={title} visible={isOpen} onClose={setOpen}>
+      {offer && <GarmentHead {...offer.garment} />}
+      <FormProvider {...form}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.choices}>
+          {choices.length === 0 && <EmptyCompact />}
+          {choices.map((choice, index) => (
+            <QuantityChoice
+              key={choice.key}
+              choice={choice}
+              name={`quantities.${index}`}
+              label={label}
+              isChosen={choice.key === chosen}
+              onChoose={() => setChosen(choice.key)}
+            />
+          ))}
+        </ScrollView>
+      </FormProvider>
+      <SheetFooter
+        cancelText="取消"
+        onCancel={() => setOpen(false)}
+        confirmText="确定"
+        confirmIcon="a-tongyongaHduigou"
+        onConfirm={confirm}
+      />
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { flexGrow: 0, maxHeight: 300 } });

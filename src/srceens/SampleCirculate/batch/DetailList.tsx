@@ -1,0 +1,103 @@
+import { useRef } from 'react';
+import { useFieldArray, useFormContext } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+
+import {
+  ReturnLocationModal,
+  type ReturnLocationModalHandle,
+} from '@/business/SampleGarment/ReturnLocationModal';
+import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { VirtualList } from '@/components/BaseList/VirtualList';
+import { SmallPressable } from '@/components/Button/SmallPressable';
+import { color, radius, space, text } from '@/components/theme';
+
+import { kinds, toField, type BatchValues } from './batchForm';
+import { BorrowerPicker, type BorrowerPickerHandle } from './BorrowerPicker';
+import type { CirculationLine } from './circulationLines';
+import { LineCard } from './LineCard';
+import { PersonFieldCard } from './PersonFieldCard';
+
+/** The garments of one tab, below the person that they have to do with. */
+export function DetailList({ tab }: { tab: Tab }) {
+  const { name, lines: title } = kinds[tab];
+  const field = `${name}.lines` as const;
+  const { getValues, setValue } = useFormContext<BatchValues>();
+  // As they came: what is typed into them is in the form.
+  const { fields } = useFieldArray<BatchValues, typeof field, 'fieldId'>({
+    name: field,
+    keyName: 'fieldId',
+  });
+  const places = useRef<ReturnLocationModalHandle>(null);
+  const people = useRef<BorrowerPickerHandle>(null);
+
+  /** For one line or, without a key, for all of them. */
+  const choosePlace = (key?: string) =>
+    places.current?.open((place) =>
+      setValue(
+        field,
+        getValues(field).map((line) =>
+          key === undefined || line.key === key ? { ...line, ...place } : line,
+        ),
+      ),
+    );
+  const remove = (key: string) =>
+    setValue(
+      field,
+      getValues(field).filter((line) => line.key !== key),
+    );
+
+  return (
+    <>
+      <VirtualList<CirculationLine>
+        data={fields}
+        keyExtractor={({ key }) => key}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <>
+            <PersonFieldCard tab={tab} onPersonPress={() => people.current?.open()} />
+            <View style={styles.head}>
+              <Text role="heading" style={text.strong}>
+                {title}
+              </Text>
+              {tab === ITab.RETURN && (
+                <SmallPressable role="button" onPress={() => choosePlace()}>
+                  <Text style={styles.link}>统一更换归还仓位</Text>
+                </SmallPressable>
+              )}
+            </View>
+          </>
+        }
+        renderItem={({ item, index }) => (
+          <LineCard
+            line={item}
+            tab={tab}
+            name={`${field}.${index}.count`}
+            onRemove={remove}
+            onPlacePress={choosePlace}
+          />
+        )}
+      />
+      <BorrowerPicker
+        ref={people}
+        onChange={(person) => setValue(`${name}.person`, toField(person))}
+      />
+      <ReturnLocationModal ref={places} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: space.m },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+    paddingHorizontal: space.m,
+    borderTopLeftRadius: radius.l,
+    borderTopRightRadius: radius.l,
+    backgroundColor: color.white,
+  },
+  link: { ...text.note, color: color.primary },
+});

@@ -1,0 +1,62 @@
+import { router } from 'expo-router';
+import { useEffect, useState } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateStore';
+import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Layout } from '@/components/Layout/Layout';
+import { space, text } from '@/components/theme';
+
+import { startValues, type BatchValues } from './batchForm';
+import { DetailList } from './DetailList';
+import { KindSwitch } from './KindSwitch';
+import { SampleClothesFormFooter } from './SampleClothesFormFooter';
+import { ScanWay } from './ScanWay';
+
+/** Lends, returns or passes on many garments at once. */
+export function Edit() {
+  const tab = useStore(sampleCirculateStore, ({ currentTab }) => currentTab);
+  const [defaultValues] = useState(() => {
+    const { currentTab, batch } = sampleCirculateStore.getState();
+    return startValues(currentTab, batch);
+  });
+  // Whoever comes back to this page later doesn't find the same garments once more.
+  useEffect(() => sampleCirculateStore.setState({ batch: [] }), []);
+  const form = useForm<BatchValues>({ defaultValues });
+
+  return (
+    <Layout
+      scroll={false}
+      leftExtra={router.canGoBack() && <Cancel />}
+      centerExtra="新增样衣借还"
+      footerExtra={
+        <FormProvider {...form}>
+          <SampleClothesFormFooter tab={tab} />
+        </FormProvider>
+      }
+    >
+      <FormProvider {...form}>
+        <KindSwitch tab={tab} />
+        <View style={styles.body}>
+          <DetailList key={tab} tab={tab} />
+        </View>
+        <ScanWay tab={tab} />
+      </FormProvider>
+    </Layout>
+  );
+}
+
+function Cancel() {
+  return (
+    <SmallPressable role="button" onPress={() => router.back()}>
+      <Text style={text.muted}>取消</Text>
+    </SmallPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as its lines, and scrolls when there are too many.
+  body: { flexShrink: 1, marginTop: space.m },
+});

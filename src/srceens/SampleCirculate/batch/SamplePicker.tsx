@@ -1,0 +1,169 @@
+import type { RefObject } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { skuText } from '@/business/ProofingScan/shares';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
+import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import type { ExtraFilterDefinition } from '@/components/Filter/ExtraFilter';
+import { useFilterBaseData } from '@/components/Filter/options';
+import {
+  SelectItemWrapper,
+  type SelectItemHandle,
+} from '@/components/SelectItem/SelectItemWrapper';
+import type { PickQuery } from '@/components/SelectItem/usePickList';
+import { Fact } from '@/components/Text/Fact';
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { Toast } from '@/components/Toast/Toast';
+import { color, space, text } from '@/components/theme';
+import { postSampleCirculateGetSelectLengPaged } from '@/services/warehousecenter/sampleCirculate';
+import { postSampleInventoryGetSelectPaged } from '@/services/warehousecenter/sampleInventory';
+import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/warehousecenter/warehouseArchives';
+import { asList } from '@/utils/asList';
+import { formatText } from '@/utils/format';
+import { dataOf } from '@/utils/request';
+import { getSearchParams } from '@/utils/searchParams';
+import { useLoad } from '@/utils/useLoad';
+
+import { rowKey, type CirculationUnit } from './circulationLines';
+
+type Row = CirculationUnit & { idKey: string };
+
+/** What lies in the warehouses, or what people have. */
+const findGarments = (tab: Tab) => async (query: PickQuery) => {
+  const { searchValue, filterQuery, ...page } = query;
+  const ask =
+    tab === ITab.LEND ? postSampleInventoryGetSelectPaged : postSampleCirculateGetSelectLengPaged;
+  const found = dataOf(
+    await ask(getSearchParams(searchValue, ['sampleName', 'sampleCode'], page, { filterQuery })),
+  );
+  const units: CirculationUnit[] = asList<CirculationUnit>(found?.items);
+  return {
+    items: units.map((unit): Row => ({ ...unit, idKey: rowKey(unit, tab) })),
+    hasNextPage: found?.hasNextPage,
+  };
+};
+
+const finders = {
+  [ITab.LEND]: findGarments(ITab.LEND),
+  [ITab.RETURN]: findGarments(ITab.RETURN),
+  [ITab.SUBTENANCY]: findGarments(ITab.SUBTENANCY),
+};
+
+const baseFilters: ExtraFilterDefinition[] = [
+  { type: 'multiple', title: '品牌', key: 'brandId', baseDataKey: 'Brand' },
+  { type: 'multiple', title: '年份', key: 'yearId', baseDataKey: 'Year' },
+  { type: 'multiple', title: '样板类型', key: 'templateTypeId', baseDataKey: 'TemplateType' },
+  { type: 'multiple', title: '颜色', key: 'colorId', baseDataKey: 'Color' },
+];
+
+type Props = {
+  sheet: RefObject<SelectItemHandle | null>;
+  tab: Tab;
+  onPick: (units: CirculationUnit[]) => void;
+};
+
+/** Picks garments out of a list, several at once. */
+export function SamplePicker({ sheet, tab, onPick }: Props) {
+  useFilterBaseData(baseFilters);
+  const warehouses = useLoad(postWarehouseArchivesQueryWarehouseArchivesList, {
+    hasDisabledData: false,
+  });
+  const places = asList(warehouses.data).filter(
+    ({ warehouseAttribute }) => warehouseAttribute === 1,
+  );
+  const [brand, year, ...others] = baseFilters;
+  return (
+    <SelectItemWrapper<Row>
+      ref={sheet}
+      type="checkbox"
+      title="选择样衣"
+      placeholder="输入样衣名称、编码"
+      keyName="idKey"
+      api={finders[tab]}
+      extraFilterData={[
+        brand,
+        year,
+        {
+          type: 'multiple',
+          title: '仓库',
+          key: 'warehouseId',
+          data: places.map(({ id, name }) => ({ label: name, value: id })),
+        },
+        ...others,
+      ]}
+      listItem={(row, isChecked) => <GarmentRow unit={row} tab={tab} isChecked={isChecked} />}
+      onConfirm={(_keys, rows) => {
+        if (rows.length === 0) {
+          Toast.info('请选择一条数据');
+          return;
+        }
+        // What lies in a warehouse is counted there, whatever it is elsewhere.
+        onPick(tab === ITab.LEND ? rows.map((row) => ({ ...row, circulateType: 0 })) : rows);
+        sheet.current?.close();
+      }}
+    />
+  );
+}
+
+type RowProps = { unit: CirculationUnit; tab: Tab; isChecked: boolean };
+
+function GarmentRow({ unit, tab, isChecked }: RowProps) {
+  const facts =
+    tab === ITab.LEND
+      ? [
+          ['仓库:', unit.warehouseName],
+          ['货位:', unit.location],
+          ['样板类型:', unit.templateTypeName],
+          ['库存数量:', unit.availableQuantity ?? 0],
+        ]
+      : [
+          ['持有人:', unit.lengUserName],
+          ['持有数量:', unit.quantity ?? 0],
+          ['SKU编码:', unit.skuCode],
+        ];
+  return (
+    <View style={styles.row}>
+      <Checkbox
+        value={isChecked}
+        imageSource={require('../../../../assets/checkbox_icon.png')}
+        uncheckedStyle={styles.round}
+      />
+      <GarmentPicture url={unit.imgUrl} size={64} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={text.strong}>
+          {formatText(unit.sampleCode)}
+        </Text>
+        <Text numberOfLines={1} style={text.small}>
+          {skuText(unit)}
+        </Text>
+        <View style={styles.facts}>
+          {facts.map(([label, value]) => (
+            <Fact
+              key={label}
+              label={String(label)}
+              value={value}
+              numberOfLines={1}
+              style={styles.fact}
+            />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginHorizontal: space.m,
+    paddingVertical: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: color.background,
+  },
+  round: { borderRadius: 8 },
+  texts: { flex: 1 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap' },
+  fact: { width: '50%', paddingRight: space.s },
+});

@@ -1,0 +1,34 @@
+import type { Ref } from 'react';
+
+import type { Choice } from '@/business/SampleGarment/QuantityChoice';
+import { QuantitySheet, type QuantitySheetHandle } from '@/business/SampleGarment/QuantitySheet';
+import { Avatar } from '@/components/Avatar/Avatar';
+import type { SampleHolding } from '@/services/warehousecenter/sampleCirculate';
+
+import { ITab } from '@/business/SampleGarment/sampleCirculateStore';
+import { rowKey } from './circulationLines';
+
+export type SubtenancyModalHandle = QuantitySheetHandle<SampleHolding>;
+
+const toChoice = (holding: SampleHolding): Choice => ({
+  key: rowKey(holding, ITab.SUBTENANCY),
+  title: holding.lengUserName,
+  picture: <Avatar size={40} />,
+  max: holding.quantity,
+  facts: [['持有数量:', holding.quantity ?? 0]],
+  isSingle: Boolean(holding.uniqueCode),
+});
+
+/** Whose pieces of an SKU somebody else gets. */
+export function SubtenancyModal({ ref }: { ref: Ref<SubtenancyModalHandle> }) {
+  return (
+    <QuantitySheet
+      ref={ref}
+      title="选择从谁转借"
+      label="转借数量"
+      toChoice={toChoice}
+      missing="请选择"
+      tooMany="超出最大持有数量"
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Picture } from '@/components/Attachment/Picture';
 import { Avatar } from '@/components/Avatar/Avatar';
@@ -9,6 +9,7 @@ import { color, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
 import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { formatDate, formatText } from '@/utils/format';
 
 import { issueText } from './issueTexts';
@@ -22,7 +23,7 @@ type Props = {
 };
 
 export function ReviewEntry({ record, isLast, onEdit, onDelete, onOpen }: Props) {
-  const files = record.files ?? [];
+  const files = asList(record.files);
   return (
     <Timeline
       renderLeftIcon={<Avatar url={record.reviewerUserHeadImgUrl} size={40} />}
@@ -46,7 +47,9 @@ export function ReviewEntry({ record, isLast, onEdit, onDelete, onOpen }: Props)
         <Fact label="责任部门:" value={record.reviewDeptName} />
         <Fact label="评审建议:" value={record.reviewOpinion} />
         {files.length > 0 && (
-          <Picture list={files.map((file) => ({ ...file, uri: addressOf(file) }))} />
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            <Picture list={files.map((file) => ({ ...file, uri: addressOf(file) }))} />
+          </ScrollView>
         )}
         <Pressable role="button" onPress={onOpen} style={styles.link}>
           <Text style={text.link}>详情</Text>

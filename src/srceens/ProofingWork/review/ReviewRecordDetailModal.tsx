@@ -9,6 +9,7 @@ import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
 import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { formatDate, formatText } from '@/utils/format';
 
 import { issueRows } from './issueTexts';
@@ -27,7 +28,7 @@ const columns: ColumnDefinition<ReturnType<typeof issueRows>[number]>[] = [
 
 /** One review in full. */
 export function ReviewRecordDetailModal({ curReview, onClose, onEdit, onDelete }: Props) {
-  const files = curReview?.files ?? [];
+  const files = asList(curReview?.files);
   return (
     <BottomSheetModal title="评审详情" visible={curReview !== null} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>

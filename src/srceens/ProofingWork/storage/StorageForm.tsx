@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { Toast } from '@/components/Toast/Toast';
 import { color, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
 import {
@@ -16,11 +15,9 @@ import {
   type Warehouse,
 } from '@/services/warehousecenter/warehouseArchives';
 import { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
 
-import { FormFooter } from '../FormFooter';
+import { SaveFooter } from '../SaveFooter';
 import { useLateDefaults } from '../useLateDefaults';
-import { useRest } from '../useRest';
 import {
   missingIn,
   orderTypeOptions,
@@ -43,7 +40,6 @@ type Props = {
 export function StorageForm({ place, details, userId, users, warehouses }: Props) {
   const form = useForm<StorageValues>({ defaultValues: { details } });
   useLateDefaults(form, { stakeholderId: userId });
-  const { isResting, restAfter } = useRest(form);
   // The locations of the last one stay while none is chosen.
   const [warehouseId, setWarehouseId] = useState('');
   const warehouse = useLoad(getWarehouseArchivesId, warehouseId ? { id: warehouseId } : null);
@@ -52,20 +48,6 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
     setWarehouseId(id);
     if (id === warehouseId && warehouse.failure) void warehouse.reload();
   };
-
-  const save = async (isAudit: boolean) => {
-    const values = form.getValues();
-    const missing = missingIn(values);
-    if (missing) {
-      Toast.warn(missing);
-      return;
-    }
-    const order = toInOrder(values, users, place, isAudit);
-    await restAfter(() => postSampleWarehouseInOutOrderSaveAfterAudit(order));
-    Toast.success(isAudit ? '保存并审核成功' : '保存成功');
-  };
-  const saveOnly = useSubmit(() => save(false));
-  const saveAndAudit = useSubmit(() => save(true), saveOnly);
 
   return (
     <FormProvider {...form}>
@@ -98,13 +80,14 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
         </Card>
         <StorageLines warehouse={warehouse.data} />
       </ScrollView>
-      <FormFooter
-        isResting={isResting}
-        minor={{ label: '保存并审核', onPress: saveAndAudit }}
-        major={{ label: '保存', onPress: saveOnly }}
+      <SaveFooter<StorageValues>
+        missingIn={missingIn}
+        save={(values, isAudit) =>
+          postSampleWarehouseInOutOrderSaveAfterAudit(toInOrder(values, users, place, isAudit))
+        }
       >
         <Total />
-      </FormFooter>
+      </SaveFooter>
     </FormProvider>
   );
 }

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { Toast } from '@/components/Toast/Toast';
 import { space } from '@/components/theme';
 import type { EnumItem } from '@/services/developecenter/common';
 import type { ProofingOrderBasicData } from '@/services/developecenter/proofingOrder';
@@ -15,13 +14,11 @@ import {
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { asList } from '@/utils/asList';
 import type { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
 
-import { FormFooter } from '../FormFooter';
 import { OrderHeader } from '../OrderHeader';
-import { useRest } from '../useRest';
+import { SaveFooter } from '../SaveFooter';
 import { ChoiceCard } from './ChoiceCard';
-import { toRequest, toValues, type VersionValues } from './versionValues';
+import { missingIn, toRequest, toValues, type VersionValues } from './versionValues';
 import { VersionLines } from './VersionLines';
 
 type Load<Answer> = ReturnType<typeof useLoad<unknown, Answer>>;
@@ -38,21 +35,6 @@ type Props = {
 export function VersionForm({ place, order, types, methods, radios, nodes }: Props) {
   const [defaultValues] = useState(() => toValues(order, types));
   const form = useForm<VersionValues>({ defaultValues });
-  const { isResting, restAfter } = useRest(form);
-
-  const save = async (isAudit: boolean) => {
-    const values = form.getValues();
-    const { templateTypeId, proofingModeId } = values;
-    const missing = !templateTypeId ? '请选择样板类型' : !proofingModeId && '请选择打样方式';
-    if (missing) {
-      Toast.warn(missing);
-      return;
-    }
-    await restAfter(() => postResearchArchiveReviewReEdit(toRequest(values, place, isAudit)));
-    Toast.success(isAudit ? '保存并审核成功' : '保存成功');
-  };
-  const saveOnly = useSubmit(() => save(false));
-  const saveAndAudit = useSubmit(() => save(true), saveOnly);
 
   return (
     <FormProvider {...form}>
@@ -94,10 +76,11 @@ export function VersionForm({ place, order, types, methods, radios, nodes }: Pro
         </Card>
         <VersionLines />
       </ScrollView>
-      <FormFooter
-        isResting={isResting}
-        minor={{ label: '保存并审核', onPress: saveAndAudit }}
-        major={{ label: '保存', onPress: saveOnly }}
+      <SaveFooter<VersionValues>
+        missingIn={missingIn}
+        save={(values, isAudit) =>
+          postResearchArchiveReviewReEdit(toRequest(values, place, isAudit))
+        }
       />
     </FormProvider>
   );

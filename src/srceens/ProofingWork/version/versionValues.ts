@@ -43,6 +43,12 @@ export function toValues(
   };
 }
 
+/** The first thing that is missing, in the words of a message. */
+export function missingIn({ templateTypeId, proofingModeId }: VersionValues): string | undefined {
+  if (!templateTypeId) return '请选择样板类型';
+  if (!proofingModeId) return '请选择打样方式';
+}
+
 type Place = Pick<ReEditRequest, 'researchArchiveId' | 'proofingOrderId'>;
 
 export function toRequest(values: VersionValues, place: Place, isAudit: boolean): ReEditRequest {

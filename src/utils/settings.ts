@@ -28,5 +28,7 @@ export const settings = {
   /** Where an outdated app finds its successor. */
   appStorePage: process.env.EXPO_PUBLIC_APP_STORE_PAGE ?? '',
   packageDownload: process.env.EXPO_PUBLIC_PACKAGE_DOWNLOAD ?? '',
+  /** Invites suppliers on the pages under /oms/guide. */
+  invitingBrand: process.env.EXPO_PUBLIC_INVITING_BRAND ?? 'Varnelo未来',
   reportPage: process.env.EXPO_PUBLIC_REPORT_PAGE ?? '',
 };

@@ -3,14 +3,19 @@ import { useEffect } from 'react';
 
 import type { Session } from './AuthProvider';
 
-/** Keeps everything but the sign-in screens behind consent and a token, and those behind neither. */
+/**
+ * Keeps everything but the sign-in screens behind consent and a token, and those behind neither. The guide
+ * invites suppliers who have no account yet, and is open to everybody.
+ */
 export function useProtectedRoute({ token, isAgreeShowed }: Session): void {
-  const isSignInScreen = useSegments()[0] === '(auth)';
+  const [group, page] = useSegments() as string[];
+  const isSignInScreen = group === '(auth)';
+  const isGuide = group === 'oms' && page === 'guide';
   const isSignedIn = isAgreeShowed && token !== '';
   useEffect(() => {
-    if (!isSignInScreen && !isSignedIn) startFrom('/Welcome');
+    if (!isSignInScreen && !isGuide && !isSignedIn) startFrom('/Welcome');
     if (isSignInScreen && isSignedIn) startFrom('/');
-  }, [isSignInScreen, isSignedIn]);
+  }, [isSignInScreen, isGuide, isSignedIn]);
 }
 
 /** No way leads back to the screens before: they may show what another person has typed. */

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function OmsHomePageRoute() {
-  return <Placeholder name="OmsHomePage" />;
-}
+export { OmsHomePage as default } from '@/srceens/oms/Home/OmsHomePage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function OmsWorkPageRoute() {
-  return <Placeholder name="OmsWorkPage" />;
-}
+export { OmsWorkPage as default } from '@/srceens/oms/Home/OmsWorkPage';

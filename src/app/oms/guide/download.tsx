@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function DownloadPageRoute() {
-  return <Placeholder name="DownloadPage" />;
-}
+export { DownloadPage as default } from '@/srceens/oms/Guide/DownloadPage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function GuidePageRoute() {
-  return <Placeholder name="GuidePage" />;
-}
+export { GuidePage as default } from '@/srceens/oms/Guide/GuidePage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function InvitePageRoute() {
-  return <Placeholder name="InvitePage" />;
-}
+export { InvitePage as default } from '@/srceens/oms/Guide/InvitePage';

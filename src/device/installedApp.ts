@@ -1,0 +1,15 @@
+import type { PhoneKind } from './phoneKind';
+
+export type Ways = {
+  /** The address that only the installed app answers to. */
+  appAddress: string;
+  /** Where a phone gets the app from. */
+  storePages: Record<PhoneKind, string>;
+  /** Is called if there is nowhere to go. */
+  tell: (message: string) => void;
+};
+
+/** Leads from a browser into the app, or else to its store. False where the app is open already. */
+export function openInstalledApp(_ways: Ways): boolean {
+  return false;
+}

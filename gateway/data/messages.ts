@@ -176,6 +176,13 @@ export function conversations(): Conversation[] {
             },
           },
         ],
+        [
+          -2,
+          '11:25',
+          '',
+          '',
+          { title: '样衣档案导出', extraData: { operationType: 1, stepStatus: 1 } },
+        ],
       ],
       { name: '系统消息' },
     ),

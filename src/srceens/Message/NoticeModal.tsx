@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Loaded } from '@/components/Empty/Loaded';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
@@ -42,7 +43,7 @@ export function NoticeModal({ announcement, onClose }: Props) {
 function Reader({ id, title, publishDateTime }: Announcement) {
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { data } = useLoad(postNotificationManageFetchReadContent, id ? { id } : null);
+  const notice = useLoad(postNotificationManageFetchReadContent, id ? { id } : null);
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -50,7 +51,9 @@ function Reader({ id, title, publishDateTime }: Announcement) {
     >
       <Text style={styles.title}>{title}</Text>
       <Text style={text.note}>{publishDateTime}</Text>
-      <Html html={data?.content} mediaWidth={width - 24} />
+      <Loaded load={notice}>
+        {(record) => <Html html={record?.content} mediaWidth={width - 24} />}
+      </Loaded>
     </ScrollView>
   );
 }

@@ -3,11 +3,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
+import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { color, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
 import { messageStore } from '@/store/messageStore';
+import { useLoad } from '@/utils/useLoad';
 
 import { PersonAvatar } from '../PersonAvatar';
 
@@ -32,19 +34,30 @@ export function MentionModal({ visible, onClose, onPick }: Props) {
               {title}
             </Text>
           </View>
-          <VirtualList
-            data={users}
-            keyExtractor={({ id }) => id}
-            getItemLayout={rowLayout}
-            renderItem={({ item }) => (
-              <UserRow user={item} onPress={() => onPick({ id: item.id, name: item.nickName })} />
-            )}
-            contentContainerStyle={{ paddingBottom: bottom }}
-          />
+          {users.length === 0 ? (
+            <MissingUsers />
+          ) : (
+            <VirtualList
+              data={users}
+              keyExtractor={({ id }) => id}
+              getItemLayout={rowLayout}
+              renderItem={({ item }) => (
+                <UserRow user={item} onPress={() => onPick({ id: item.id, name: item.nickName })} />
+              )}
+              contentContainerStyle={{ paddingBottom: bottom }}
+            />
+          )}
         </>
       )}
     </ModalLayer>
   );
+}
+
+const loadUsers = () => messageStore.getState().getAllUserList();
+
+/** The conversation has asked for them when it opened. */
+function MissingUsers() {
+  return <Loaded load={useLoad(loadUsers, 'all')}>{() => null}</Loaded>;
 }
 
 function UserRow({ user, onPress }: { user: User; onPress: () => void }) {

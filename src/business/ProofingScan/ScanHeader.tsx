@@ -9,6 +9,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';
 import { searchBox } from '@/components/Search/searchBox';
 import { color, space, text } from '@/components/theme';
+import { HomeScan, type HomeScanHandle } from '@/business/SampleGarment/HomeScan';
 import { UserSetting } from '@/business/UserSetting/UserSetting';
 import { globalStore } from '@/store/globalStore';
 import { proofingScanStore } from '@/store/proofingScanStore';
@@ -30,6 +31,7 @@ export function ScanHeader({ isBarPressable = false }: Props) {
   const hasDrawerBeenOpen = useHasBeen(isDrawerOpen);
   const scanner = useRef<ScanModalHandle>(null);
   const progress = useRef<ProgressModalHandle>(null);
+  const garment = useRef<HomeScanHandle>(null);
   const { headImgUrl } = useStore(userStore, (state) => state.userInfo);
 
   const token = useStore(globalStore, (state) => state.token);
@@ -51,7 +53,7 @@ export function ScanHeader({ isBarPressable = false }: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const takeCode = (code: string) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => followScan(code, () => progress.current?.open()), 300);
+    timer.current = setTimeout(() => followScan(code, { progress, garment }), 300);
   };
   return (
     <View style={styles.header}>
@@ -79,6 +81,7 @@ export function ScanHeader({ isBarPressable = false }: Props) {
       </View>
       <ScanModal ref={scanner} onSuccessBack={takeCode} />
       <ProgressModal ref={progress} />
+      <HomeScan ref={garment} />
       {hasDrawerBeenOpen && <UserSetting open={isDrawerOpen} close={() => setDrawerOpen(false)} />}
     </View>
   );

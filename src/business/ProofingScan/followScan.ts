@@ -1,15 +1,26 @@
 import { router } from 'expo-router';
+import type { RefObject } from 'react';
 
+import type { HomeScanHandle } from '@/business/SampleGarment/HomeScan';
 import { Toast } from '@/components/Toast/Toast';
+import { getSampleCirculateByBarCode } from '@/services/warehousecenter/sampleCirculate';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { dataOf } from '@/utils/request';
+
+import type { ProgressModalHandle } from './ProgressModal';
 
 let lastScan = 0;
 
+type Sheets = {
+  progress: RefObject<ProgressModalHandle | null>;
+  garment: RefObject<HomeScanHandle | null>;
+};
+
 /**
- * Leads to what a scanned code stands for: the user's own tasks on the order, else the order's
- * progress. Only the last of several scans leads anywhere.
+ * Leads to what a scanned code stands for: the user's own tasks on an order, else the order's progress,
+ * or a sample garment. Only the last of several scans leads anywhere.
  */
-export async function followScan(barCode: string, openProgress: () => void): Promise<void> {
+export async function followScan(barCode: string, sheets: Sheets): Promise<void> {
   if (!barCode) return;
   lastScan += 1;
   const scan = lastScan;
@@ -18,13 +29,16 @@ export async function followScan(barCode: string, openProgress: () => void): Pro
     const detail = await proofingScanStore.getState().getProofingDetail(barCode);
     if (scan !== lastScan) return;
     if (!detail?.archiveDto?.raCode) {
-      Toast.warn('打样编码不存在');
+      const res = dataOf(await getSampleCirculateByBarCode({ barCode }));
+      if (scan !== lastScan) return;
+      if (res?.skuCode) sheets.garment.current?.open({ res, barCode });
+      else Toast.warn('打样编码不存在');
       return;
     }
     const isMyTask = Boolean(detail.isMyTask);
     proofingScanStore.setState({ isCloseProgressModal: !isMyTask });
     if (isMyTask) router.push({ pathname: '/proofing/myTask/[id]', params: { id: barCode } });
-    else openProgress();
+    else sheets.progress.current?.open();
   } catch (failure) {
     if (scan === lastScan) Toast(failure as string);
   } finally {

@@ -1,8 +1,10 @@
+import { use } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Icon } from '@/components/Icon/Icon';
+import { IsAboveBar } from '@/components/Layout/PageFooter';
 import { color, space, text } from '@/components/theme';
 
 import type { ListOperation } from './listOperations';
@@ -28,7 +30,8 @@ export function MultipleBar<Row>({
   onRun,
   onMore,
 }: Props<Row>) {
-  const { bottom } = useSafeAreaInsets();
+  const insets = useSafeAreaInsets();
+  const bottom = use(IsAboveBar) ? 0 : insets.bottom;
   return (
     <View style={[styles.bar, { height: 64 + bottom, paddingBottom: bottom }]}>
       <Action onPress={isAllSelected ? onSelectNone : onSelectAll}>

@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+
+import { skuText } from '@/business/ProofingScan/shares';
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { StatusWrapper } from '@/components/Status/StatusWrapper';
+import { Fact } from '@/components/Text/Fact';
+import { Checkbox } from '@/components/TextInput/Checkbox';
+import { panel, space, text } from '@/components/theme';
+import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
+import { formatDate, formatText } from '@/utils/format';
+
+import { GarmentPicture } from './GarmentPicture';
+import { circulationStates, LENT } from './states';
+
+/** Among the records of one SKU, a piece that is out simply is lent. */
+const states = circulationStates.map((state) =>
+  state.value === LENT ? { ...state, label: '已借出' } : state,
+);
+
+type Actions = Record<'takeOver' | 'bringBack', (record: SampleCirculateRecord) => unknown>;
+
+type Props = {
+  record: SampleCirculateRecord;
+  /** What can be done with it. With what is back, there is nothing to do. */
+  actions: Actions | null;
+  isSelecting: boolean;
+  isSelected: boolean;
+  onToggle: (record: SampleCirculateRecord) => void;
+  onLongPress: () => void;
+};
+
+export function RecordCard({
+  record,
+  actions,
+  isSelecting,
+  isSelected,
+  onToggle,
+  onLongPress,
+}: Props) {
+  const place = `${formatText(record.warehouseName)}/${formatText(record.location)}`;
+  const isChoice = isSelecting && actions !== null;
+  return (
+    <Pressable
+      // Its buttons are reached one by one.
+      accessible={false}
+      onLongPress={actions ? onLongPress : undefined}
+      style={[styles.card, withoutTextSelection]}
+    >
+      <View style={styles.row}>
+        {isChoice && (
+          <Checkbox
+            value={isSelected}
+            aria-label={formatText(record.sampleCode)}
+            onChange={() => onToggle(record)}
+            imageSource={require('../../../assets/checkbox_icon.png')}
+            uncheckedStyle={styles.round}
+          />
+        )}
+        <Text numberOfLines={1} style={styles.code}>
+          {formatText(record.sampleCode)}
+        </Text>
+        <StatusWrapper value={record.status} options={states} />
+      </View>
+      <View style={styles.body}>
+        <GarmentPicture url={record.imgUrl} size={80} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={text.small}>
+            {skuText(record)}
+          </Text>
+          <Fact label="借出仓位: " value={place} numberOfLines={1} />
+          <Fact label="借出时间: " value={formatDate(record.lengTime)} numberOfLines={1} />
+          <Fact label="借样衣人: " value={record.lengUserName} numberOfLines={1} />
+        </View>
+      </View>
+      {actions && !isSelecting && (
+        <View style={styles.buttons}>
+          <ButtonWrapper type="default" onPress={() => actions.takeOver(record)}>
+            转借
+          </ButtonWrapper>
+          <ButtonWrapper onPress={() => actions.bringBack(record)}>归还</ButtonWrapper>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+// A browser would answer a long press by marking a word.
+const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
+
+const styles = StyleSheet.create({
+  card: { ...panel, gap: space.s, marginBottom: space.s, padding: space.m },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  round: { borderRadius: 8 },
+  code: { ...text.strong, flex: 1 },
+  body: { flexDirection: 'row', gap: space.m },
+  texts: { flex: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: space.m },
+});

@@ -67,3 +67,19 @@ export async function longestFrame(
   });
   return page.evaluate(() => Math.max(...(window as unknown as { frames: number[] }).frames));
 }
+
+/** What moves although nobody can see it, by the text of its page. */
+export const movingUnseen = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const isSeen = (element: Element) => {
+      const { top, bottom, left, right } = element.getBoundingClientRect();
+      const isInWindow = bottom > 0 && right > 0 && top < innerHeight && left < innerWidth;
+      return isInWindow && element.checkVisibility({ visibilityProperty: true });
+    };
+    return document
+      .getAnimations()
+      .filter(({ playState }) => playState === 'running')
+      .map(({ effect }) => (effect as KeyframeEffect).target!)
+      .filter((element) => !isSeen(element))
+      .map((element) => element.closest('[role=tabpanel], [role=main]')?.textContent ?? '');
+  });

@@ -1,10 +1,11 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 
-import { chromium, type Browser, type CDPSession, type Page } from '@playwright/test';
+import { chromium, type CDPSession, type Page } from '@playwright/test';
 
 import { startGateway } from '../../gateway/gateway';
 import { enterAs } from '../fixtures';
-import { cpuTime, longestFrame } from './page';
+import { screens } from '../screens';
+import { cpuTime, longestFrame, movingUnseen } from './page';
 
 /** What is measured on a page, in milliseconds. */
 type Measure = (page: Page, cdp: CDPSession, url: string) => Promise<number>;
@@ -21,10 +22,18 @@ type Comparison = {
 };
 
 const runs = 5;
+/** Where the builds go, so that two people can measure on one machine. */
+const dist = process.env.DIST ?? 'dist';
+const app = dist;
+const kit = `${dist}-kit`;
+/** What ours is compared with: the least that an app can be, and the plainest with pages of tabs. */
+const empty = `${dist}-empty`;
+const tabs = `${dist}-tabs`;
 const builds = {
-  'dist-bench': 'tests/bench/empty/app',
-  dist: 'src/app',
-  'dist-kit': 'tests/kit/app',
+  [empty]: 'tests/bench/empty/app',
+  [tabs]: 'tests/bench/tabs/app',
+  [app]: 'src/app',
+  [kit]: 'tests/kit/app',
 };
 
 /** Until the first element with that test id is drawn. */
@@ -79,48 +88,75 @@ const readBack: Measure = async (page, cdp, url) => {
   return longestFrame(page, cdp, '[data-testid=messages]', 'up');
 };
 
+/** A tap on the first element, until the second is there and the page is quiet again. */
+const open =
+  (target: string, opened: string): Measure =>
+  async (page, cdp, url) => {
+    await page.goto(url);
+    const { x, y } = (await page.locator(target).first().boundingBox())!;
+    await page.waitForTimeout(2000);
+    const total = await cpuTime(cdp, async () => {
+      await page.touchscreen.tap(x + 5, y + 5);
+      // To look for something meanwhile would count.
+      await page.waitForTimeout(1500);
+    });
+    await page.locator(opened).first().waitFor();
+    return total;
+  };
+
 const comparisons: Comparison[] = [
   {
     name: 'Start to the signed-in home, CPU',
     measure: startTo('home'),
-    least: ['dist-bench', '/'],
+    least: [empty, '/'],
     measureOurs: startTo('session'),
-    ours: ['dist', '/'],
+    ours: [app, '/'],
     limit: 1.5,
   },
   {
     name: 'A key typed into a form of 60 rows, CPU',
     measure: key,
-    least: ['dist-kit', '/input'],
-    ours: ['dist-kit', '/form60'],
+    least: [kit, '/input'],
+    ours: [kit, '/form60'],
     limit: 2.5,
   },
   {
     name: 'A key typed into one of 600 quantities, beside one of 60, CPU',
     measure: key,
-    least: ['dist-kit', '/quantities?count=60'],
-    ours: ['dist-kit', '/quantities?count=600'],
+    least: [kit, '/quantities?count=60'],
+    ours: [kit, '/quantities?count=600'],
     limit: 1.5,
   },
   {
     name: 'Longest frame while 5,000 rows are scrolled',
     measure: scroll,
-    least: ['dist-kit', '/plainList'],
-    ours: ['dist-kit', '/list'],
+    least: [kit, '/plainList'],
+    ours: [kit, '/list'],
     limit: 1.3,
   },
   {
     name: 'Longest frame while a conversation of 2,000 messages is read back, beside a list',
     measure: scroll,
     measureOurs: readBack,
-    least: ['dist-kit', '/list'],
-    ours: ['dist', '/'],
+    least: [kit, '/list'],
+    ours: [app, '/'],
     limit: 1.3,
+  },
+  {
+    name: 'Opening a proofing order, CPU',
+    measure: open('[data-testid=row]', '[data-testid=opened]'),
+    measureOurs: open('text=/^DY/', 'text=打样指示'),
+    least: [tabs, '/'],
+    ours: [app, '/proofing'],
+    limit: 1.5,
   },
 ];
 
-async function once(browser: Browser, [dist, path]: [string, string], measure: Measure) {
-  const platform = await startGateway({ dist });
+type Visit<Result> = (page: Page, cdp: CDPSession, url: string) => Promise<Result>;
+
+/** Gives a new visitor a platform of its own. */
+async function visit<Result>(folder: string, userName: string, act: Visit<Result>) {
+  const platform = await startGateway({ dist: folder });
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -128,23 +164,45 @@ async function once(browser: Browser, [dist, path]: [string, string], measure: M
     hasTouch: true,
   });
   const page = await context.newPage();
-  await enterAs(page, 'linxiao');
+  await enterAs(page, userName);
   // tsx names the functions that are sent to the page by this.
   await page.addInitScript('globalThis.__name = (named) => named');
-  const cdp = await context.newCDPSession(page);
-  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  const result = await measure(page, cdp, platform.url + path);
+  const result = await act(page, await context.newCDPSession(page), platform.url);
   await context.close();
   await platform.close();
   return result;
 }
 
+const once = ([folder, path]: [string, string], measure: Measure) =>
+  visit(folder, 'linxiao', async (page, cdp, url) => {
+    await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    return measure(page, cdp, url + path);
+  });
+
+const restLimit = 5;
+
+/** What a screen costs in a second while nobody touches it, after each of its tabs was open. */
+const rest = (address: string, userName: string) =>
+  visit(app, userName, async (page, cdp, url) => {
+    await page.goto(url + address);
+    for (const tab of await page.getByRole('tab').all()) await tab.click();
+    const seconds = 3;
+    let cost = Infinity;
+    // On a busy machine a screen takes its time to come to rest.
+    for (let attempt = 0; attempt < 5 && cost > restLimit; attempt += 1) {
+      await page.waitForTimeout(2000);
+      const total = await cpuTime(cdp, () => page.waitForTimeout(seconds * 1000));
+      cost = Math.min(cost, total / seconds);
+    }
+    return { cost, unseen: await movingUnseen(page) };
+  });
+
 const median = (list: number[]) => [...list].sort((a, b) => a - b)[Math.floor(list.length / 2)];
 
-for (const [dist, root] of Object.entries(builds)) {
-  const isPlain = dist === 'dist-bench';
+for (const [folder, root] of Object.entries(builds)) {
+  const isPlain = root.startsWith('tests/bench');
   const env = { ...process.env, APP_ROOT: root, ...(isPlain && { PLAIN_BUILD: '1' }) };
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', dist], { env });
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], { env });
 }
 const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { encoding: 'utf8' });
 const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
@@ -157,11 +215,21 @@ for (const { name, measure, measureOurs = measure, least, ours, limit } of compa
   const pairs: [number, number][] = [];
   for (let run = 0; run < runs; run += 1) {
     // Side by side, so that a busy machine slows both.
-    pairs.push([await once(browser, least, measure), await once(browser, ours, measureOurs)]);
+    pairs.push([await once(least, measure), await once(ours, measureOurs)]);
   }
   const ratio = median(pairs.map(([a, b]) => b / a));
   const [a, b] = [0, 1].map((side) => median(pairs.map((pair) => pair[side])).toFixed(1));
   const verdict = ratio <= limit ? 'ok' : 'too much';
   console.log(`${name}: ${b} ms, ${ratio.toFixed(2)} times ${a} ms (at most ${limit}): ${verdict}`);
+}
+
+for (const [userName, addresses] of Object.entries(screens)) {
+  for (const address of addresses) {
+    const { cost, unseen } = await rest(address, userName);
+    const verdict = cost <= restLimit && unseen.length === 0 ? 'ok' : 'too much';
+    const figure = `${cost.toFixed(1)} ms (at most ${restLimit})`;
+    console.log(`${address.split('?')[0]} at rest, CPU a second: ${figure}: ${verdict}`);
+    for (const text of unseen) console.log(`  moves unseen: ${text.slice(0, 80)}`);
+  }
 }
 await browser.close();

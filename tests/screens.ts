@@ -1,5 +1,6 @@
 import { conversations } from '../gateway/data/messages';
 import { notices } from '../gateway/data/notices';
+import { widestCheckId } from '../gateway/data/productQc';
 import { caseOrders } from '../gateway/data/proofingCases';
 
 const { own: order } = caseOrders();
@@ -26,5 +27,8 @@ export const screens = {
     `/proofing/sampleReview/${ofOrder}`,
     `/proofing/sampleStorage/${ofOrder}`,
     `/proofing/createMultiVersion/${ofOrder}`,
+    '/finishProduct',
+    `/finishProduct/detail/${widestCheckId}?type=detail`,
+    `/finishProduct/edit/${widestCheckId}?type=edit`,
   ],
 };

@@ -1,0 +1,275 @@
+import type { Page } from '@playwright/test';
+
+import { basicDataId } from '../gateway/data/basicData';
+import { brand, people, userId } from '../gateway/data/people';
+import { formerInspector, productQcOrders } from '../gateway/data/productQc';
+import { isTaken, linesOf, ordersOf } from '../gateway/data/purchaseOrders';
+import { now } from '../gateway/data/sample';
+import { fail } from '../gateway/platform';
+import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { swipe } from './touch';
+
+const qc = '/api/productordercenter/product-qc';
+
+const sent = ({ received }: Platform, operation: string) =>
+  received.filter(({ path }) => path === `${qc}/${operation}`).map(({ body }) => body);
+
+const field = (page: Page, name: string) => page.getByRole('combobox', { name });
+const quantities = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const step = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+/** The styles of the orders that can be inspected, in the order in which they are offered. */
+const orderedStyles = ({ data }: Platform) =>
+  linesOf(
+    ordersOf(
+      data,
+      people().find(({ tenant }) => tenant === brand)!,
+    ).filter(isTaken),
+  );
+
+async function pickOrder(page: Page, platform: Platform, place: number) {
+  await field(page, '来源单号').tap();
+  await page.getByRole('radio').nth(place).tap();
+  await button(page, '确定').tap();
+  const { order, line } = orderedStyles(platform)[place];
+  await expect(field(page, '款式编码/名称')).toContainText(line.style.code);
+  return { order, line };
+}
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test('all pieces of an order are inspected, colour by colour', async ({ page, platform }) => {
+  const [, { line: ordered }] = orderedStyles(platform);
+  const [first, second, ...others] = new Set(ordered.skus.map(({ sku }) => sku.colorCode));
+  for (const sku of ordered.skus) Object.assign(sku, { ordered: 25, inspected: 0 });
+  Object.assign(ordered.skus[0], { inspected: 30 });
+
+  await page.goto('/finishProduct');
+  await button(page, '新增').tap();
+  await button(page, '保存').tap();
+  await expect(page.getByText('请选择来源单号')).toBeVisible();
+  const { order, line } = await pickOrder(page, platform, 1);
+  await field(page, '质检员').tap();
+  await button(page, '确定').tap();
+  await button(page, '下一步').tap();
+  await choose(page, field(page, '质检维度'), '按色');
+  await choose(page, field(page, '质检类型'), '全检');
+  await expect(quantities(page, '质检数').first()).toHaveValue('70');
+  await quantities(page, '合格数').first().fill('68');
+  await quantities(page, '不合格数').first().fill('2');
+  await quantities(page, '质检数').nth(1).fill('');
+
+  await button(page, '下一步').tap();
+  await button(page, '质检项目').tap();
+  await page.getByRole('checkbox', { name: '色差' }).tap();
+  await button(page, '确定').tap();
+  // The instructions are moved out of the way, and open at a press only.
+  const { x, y } = (await button(page, '工艺指示').boundingBox())!;
+  await swipe(page, { x: x + 45, y: y + 45 }, { x: -60, y: -300 });
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, '工艺指示').tap();
+  await expect(page.getByRole('dialog')).toContainText('裁剪要求');
+  await button(page, '关闭').tap();
+  await button(page, '自定义项目').tap();
+  await page.getByPlaceholder('请输入项目名称').last().fill('气味');
+  await page.getByRole('switch', { name: '是否合格' }).last().tap();
+  await quantities(page, '不合格数').last().fill('9');
+  await button(page, '下一步').tap();
+  await choose(page, field(page, '质检结果'), '未通过');
+  await page.getByPlaceholder('请输入备注描述').fill('重新整烫');
+
+  await step(page, '质检详情').tap();
+  await expect(quantities(page, '合格数').first()).toHaveValue('68');
+  await expect(quantities(page, '不合格数').first()).toHaveValue('2');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(sent(platform, 'save-product-qc')).toEqual([
+    {
+      status: 1,
+      originType: 1,
+      originOrderId: order.id,
+      originOrderCode: { label: order.code, value: order.code },
+      orderTypeName: order.typeName,
+      productId: line.style.id,
+      supplierId: order.supplier.id,
+      qcDate: expect.stringMatching(/Z$/),
+      qcManId: userId(brand, '沈佳'),
+      productQcType: 1,
+      productQcDimension: 2,
+      productQcMode: 1,
+      qcSkus: [
+        { skcCode: first, qcQuantity: 70, qualifiedQuantity: 68, unqualifiedQuantity: 2 },
+        { skcCode: second, qcQuantity: '' },
+        ...others.map((skcCode) => ({ skcCode, qcQuantity: 100 })),
+      ].map((counted) => ({ productId: line.style.id, ...counted })),
+      qcQualities: [
+        {
+          qcProjectGroupId: basicDataId('QcProjectGroup', '外观'),
+          qcProjectGroupName: '外观',
+          qcProjectId: basicDataId('QcProjectGroup', '色差'),
+          qcProjectName: '色差',
+          qcQualifiedStatus: 2,
+          qcQualifiedStatusName: '不合格',
+        },
+        {
+          qcProjectName: '气味',
+          qcQualifiedStatus: 1,
+          qcQualifiedStatusName: '合格',
+          unqualifiedQuantity: 9,
+        },
+      ],
+      qcSizes: [],
+      qcResultId: basicDataId('QcResult', '未通过'),
+      attachment: [],
+      suggest: JSON.stringify([{ type: 'paragraph', children: [{ text: '重新整烫' }] }]),
+    },
+  ]);
+
+  // Back never leads into the form again.
+  const [{ code }] = platform.data(productQcOrders);
+  await button(page, '查看详情').tap();
+  await expect(page.getByRole('heading', { name: code })).toBeVisible();
+  await button(page, '返回').last().tap();
+  await expect(page.getByTestId('check').first()).toContainText(code);
+});
+
+test('an edit that nobody touches sends everything back as it was', async ({ page, platform }) => {
+  const checks = platform.data(productQcOrders);
+  const check = checks.find(
+    ({ qcManId, qcSizes }) => qcManId === formerInspector.id && qcSizes!.length > 0,
+  )!;
+  check.status = 1;
+  const before = structuredClone(check);
+  const mend = platform.on(`GET ${qc}/<id>/product-qc-detail`, () => fail(500));
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await expect(button(page, '保存')).toHaveCount(0);
+  mend();
+  await button(page, '加载失败，点击重试').tap();
+  await expect(field(page, '质检员')).toContainText(formerInspector.nickName);
+  for (const name of ['质检详情', '质检项目', '质检结果']) await step(page, name).tap();
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  const [body] = sent(platform, 'save-product-qc') as [typeof before & { attachment: string[] }];
+  const withoutId = <Line extends { id?: string }>({ id: _, ...line }: Line) => line;
+  expect(body).toMatchObject({
+    id: before.id,
+    code: before.code,
+    qcManId: formerInspector.id,
+    qcSizes: before.qcSizes,
+    suggest: before.suggest,
+    attachment: before.attachmentFileList!.map(({ id }) => id),
+  });
+  expect(body.qcSkus).toEqual(before.qcSkus!.map(withoutId));
+  expect(body.qcQualities).toEqual(before.qcQualities!.map(withoutId));
+});
+
+test('another style takes no lines over from the one before', async ({ page, platform }) => {
+  const checks = platform.data(productQcOrders);
+  const check = checks.find(({ status, productQcDimension }) => {
+    return status === 1 && productQcDimension === 2;
+  })!;
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await step(page, '质检详情').tap();
+  await quantities(page, '质检数').first().fill('11');
+  await step(page, '基本信息').tap();
+  await choose(page, field(page, '来源类型'), check.originType === 1 ? '其他' : '采购单');
+  await choose(page, field(page, '来源类型'), '采购单');
+  await button(page, '保存').tap();
+  await expect(page.getByText('请选择来源单号')).toBeVisible();
+
+  const place = orderedStyles(platform).findIndex(({ line }) => line.style.id !== check.productId);
+  const { line } = await pickOrder(page, platform, place);
+  await step(page, '质检详情').tap();
+  await expect(page.getByText(line.style.name, { exact: true }).last()).toBeVisible();
+  const colors = new Set(line.skus.map(({ sku }) => sku.colorCode));
+  await expect(quantities(page, '质检数')).toHaveCount(colors.size);
+  await expect(quantities(page, '质检数').first()).toHaveValue('');
+  await quantities(page, '质检数').first().fill('5');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  const [first] = colors;
+  expect(sent(platform, 'save-product-qc')).toMatchObject([
+    {
+      productId: line.style.id,
+      qcSkus: [...colors].map((skcCode) => ({
+        productId: line.style.id,
+        skcCode,
+        ...(skcCode === first && { qcQuantity: 5 }),
+      })),
+      qcQualities: check.qcQualities!.map(({ qcProjectName }) => ({ qcProjectName })),
+      suggest: check.suggest,
+    },
+  ]);
+});
+
+test('a new check has nothing of the one before', async ({ page, platform }) => {
+  const checks = platform.data(productQcOrders);
+  const bySku = checks.find(({ productQcDimension, originType }) => {
+    return productQcDimension === 3 && originType === 1;
+  })!;
+  Object.assign(bySku, { status: 1 });
+  await page.goto('/finishProduct');
+  const card = page.getByTestId('check').filter({ hasText: bySku.code });
+  await card.getByRole('button').tap();
+  await button(page, '复制').tap();
+  await expect(page.getByText('由系统生成')).toBeVisible();
+  await button(page, '下一步').tap();
+  await expect(quantities(page, '质检数')).toHaveCount(bySku.qcSkus!.length);
+  await button(page, '保存').tap();
+  await button(page, '继续新增成品质检单').tap();
+
+  await pickOrder(page, platform, 0);
+  await button(page, '下一步').tap();
+  await expect(field(page, '质检维度')).toContainText('按款');
+  await expect(quantities(page, '质检数')).toHaveCount(1);
+  await expect(quantities(page, '质检数')).toHaveValue('');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await button(page, '返回列表').tap();
+  await expect(page.getByTestId('check').first()).toContainText(checks[0].code);
+  const [copy, fresh] = sent(platform, 'save-product-qc') as object[];
+  expect(copy).not.toHaveProperty('id');
+  expect(copy).toMatchObject({
+    productId: bySku.productId,
+    qcSizes: [],
+    qcSkus: bySku.qcSkus!.map(({ id: _, ...line }) => line),
+  });
+  expect(fresh).toMatchObject({ qcSkus: [{ productId: expect.any(String) }], qcQualities: [] });
+});
+
+test('several checks are audited, once all of them have a result', async ({ page, platform }) => {
+  const checks = platform.data(productQcOrders);
+  const [lacking, ...others] = checks.slice(0, 3);
+  for (const check of others) Object.assign(check, { status: 1, qcResultId: now() });
+  Object.assign(lacking, { status: 1, qcResultId: null });
+  await page.goto('/finishProduct');
+  const cards = page.getByTestId('check');
+  await cards.nth(1).click({ delay: 700 });
+  for (const { code } of [lacking, ...others]) {
+    await page.getByRole('checkbox', { name: code }).tap();
+  }
+  await button(page, '审核').tap();
+  await expect(page.getByText('请完善质检结果!')).toBeVisible();
+  expect(sent(platform, 'product-qc-approval')).toEqual([]);
+  await page.getByRole('checkbox', { name: lacking.code }).tap();
+  await button(page, '审核').tap();
+  await expect(page.getByText('成功审核2条')).toBeVisible();
+  expect(sent(platform, 'product-qc-approval')).toEqual([others.map(({ id }) => id)]);
+  await expect(cards.nth(1)).toContainText('已审核');
+});
+
+test('a check that can’t be loaded doesn’t show the one before', async ({ page, platform }) => {
+  const [first, second] = platform.data(productQcOrders);
+  await page.goto('/finishProduct');
+  await page.getByTestId('check').first().tap();
+  await expect(page.getByText(first.code).last()).toBeVisible();
+  await expect(page.getByRole('heading', { name: first.code })).toBeVisible();
+  await button(page, '返回').last().tap();
+  platform.on(`GET ${qc}/<id>/product-qc-detail`, () => fail(500));
+  await page.getByTestId('check').nth(1).tap();
+  await expect(button(page, '加载失败，点击重试')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '成品质检详情' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: second.code })).toHaveCount(0);
+});

@@ -97,6 +97,15 @@ export function garmentOf(style: Style, sku: StyleSku, type: string, uniqueCode 
 
 /** Takes the garments in. */
 const keeper = '罗敏';
+/** On the label of a single piece. */
+const pieceCode = ({ code }: StyleSku, place: number) => `${code}-0${place + 1}`;
+
+/** Labels of a counted SKU and of two single pieces: one in stock, one lent. */
+export function garmentLabels(data: Data): string[] {
+  const [first, , third] = skusOfStyle(data(styles)[0]);
+  return [first.code, pieceCode(third, 0), pieceCode(third, 1)];
+}
+
 const types = ['初样', '产前样', '销售样', '拍照样'];
 const holders = ['周敏', '苏雨桐', '林晓', '何思源', '叶知秋'];
 
@@ -176,7 +185,7 @@ export function garments(data: Data): Garments {
 
     // Pieces of the third have codes of their own: one is in stock, one is away, one was away.
     [0, 1, 3].forEach((status, j) => {
-      const piece = garmentOf(style, third, pick(types, chance + 2), `${third.code}-0${j + 1}`);
+      const piece = garmentOf(style, third, pick(types, chance + 2), pieceCode(third, j));
       const spot = pick(spots, j);
       all.stock.push({ garment: piece, ...spot.place, quantity: status === 1 ? 0 : 1 });
       const holder = status > 0 ? one : null;

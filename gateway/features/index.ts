@@ -8,6 +8,7 @@ import { internalAudit } from './internalAudit';
 import { messages } from './messages';
 import { modules } from './modules';
 import { notices } from './notices';
+import { omsDeliveries } from './omsDeliveries';
 import { omsOrders } from './omsOrders';
 import { omsProduction } from './omsProduction';
 import { omsReconciliation } from './omsReconciliation';
@@ -73,6 +74,7 @@ export const features: Feature[] = [
   samples,
   sampleCirculation,
   omsTasks,
+  omsDeliveries,
   omsOrders,
   omsProduction,
   omsReconciliation,

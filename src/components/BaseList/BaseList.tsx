@@ -136,6 +136,13 @@ export function BaseList<Row extends object>({
     runOperation,
   }));
 
+  // For the cards, which are drawn again whenever they are given another function.
+  const latestLoad = useRef(load);
+  useEffect(() => {
+    latestLoad.current = load;
+  });
+  const refresh = () => latestLoad.current();
+
   const modeList = Object.keys(listRender) as ListMode[];
   const [mode, setMode] = useState(modeList[0]);
   const filterBar = useRef<FilterBarHandle>(null);
@@ -177,6 +184,7 @@ export function BaseList<Row extends object>({
           changeCheckStatus={toggle}
           showOperations={showOperations}
           runOperation={runOperation}
+          refresh={refresh}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
           onRefresh={load}

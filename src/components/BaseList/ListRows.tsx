@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { space } from '@/components/theme';
@@ -10,7 +10,10 @@ import { RoundButton } from './RoundButton';
 import { VirtualList, type VirtualListHandle } from './VirtualList';
 
 /** What each row is told beside its record. It stays the same, or all cards would be drawn again. */
-type ForRows<Row> = Pick<RowProps<Row>, 'changeCheckStatus' | 'showOperations' | 'runOperation'> & {
+type ForRows<Row> = Pick<
+  RowProps<Row>,
+  'changeCheckStatus' | 'showOperations' | 'runOperation' | 'refresh'
+> & {
   onPress?: (row: Row) => void;
   onLongPress?: () => void;
 };
@@ -42,6 +45,10 @@ export function ListRows<Row>({
 }: ListRowsProps<Row>) {
   const list = useRef<VirtualListHandle<Row>>(null);
   const [isFarDown, setFarDown] = useState(false);
+  const tellTop = useEffectEvent(() => onScroll?.(0));
+  // Other rows take the place of these from their top.
+  useEffect(() => () => tellTop(), []);
+
   const selectedKeys = new Set(selection?.map(keyOf));
   const inColumns = columns > 1;
   return (

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function TakeOrderRoute() {
-  return <Placeholder name="TakeOrder" />;
-}
+export { TakeOrder as default } from '@/srceens/oms/TakeOrder/TakeOrder';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function LogRoute() {
-  return <Placeholder name="Log" />;
-}
+export { default } from '../../takeOrder/log/[id]';

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { TakeOrderDetail } from '@/srceens/oms/TakeOrder/TakeOrderDetail';
 
 export default function TakeOrderDetailRoute() {
-  return <Placeholder name="TakeOrderDetail" />;
+  const { id, takeId = id } = useLocalSearchParams<{ id: string; takeId?: string }>();
+  return <TakeOrderDetail id={takeId} />;
 }

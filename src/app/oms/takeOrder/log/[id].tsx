@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { Log } from '@/srceens/oms/TakeOrder/Log';
 
 export default function LogRoute() {
-  return <Placeholder name="Log" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <Log id={id} />;
 }

@@ -1,0 +1,51 @@
+import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
+import { InputModal } from '@/components/Sheet/InputModal';
+import { Toast } from '@/components/Toast/Toast';
+import {
+  postReceiveOrderCenterIdReceive,
+  postReceiveOrderCenterRefused,
+} from '@/services/oms/receiveOrderCenter';
+
+export type Answer = 'refuse' | 'take';
+
+type Props = {
+  /** The order. */
+  id: string;
+  /** The dialog that is open. */
+  answer: Answer | null;
+  onClose: () => void;
+  /** Told once the platform knows the answer. */
+  onDone: () => unknown;
+};
+
+/** How a supplier takes an order, or refuses it with a reason. */
+export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
+  return (
+    <>
+      <InputModal
+        title="拒单原因"
+        placeholder="请输入拒单原因"
+        isLong
+        visible={answer === 'refuse'}
+        onClose={onClose}
+        onOk={async (refusedReason) => {
+          await postReceiveOrderCenterRefused({ id, refusedReason });
+          Toast.success('操作成功');
+          onDone();
+        }}
+      />
+      <ConfirmModal
+        visible={answer === 'take'}
+        onClose={onClose}
+        handleConfirm={async () => {
+          await postReceiveOrderCenterIdReceive({ id });
+          Toast.success('接单成功');
+          onClose();
+          onDone();
+        }}
+      >
+        接单后将无法取消，是否确认接单？
+      </ConfirmModal>
+    </>
+  );
+}

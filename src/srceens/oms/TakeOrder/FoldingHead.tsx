@@ -1,0 +1,43 @@
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { space } from '@/components/theme';
+
+const height = 100;
+
+type Props = {
+  head: ReactNode;
+  /** A list that reports its offset to `onScroll`, with `belowHead` in its style. */
+  children: (onScroll: (offset: number) => void) => ReactNode;
+};
+
+/**
+ * A head that gives its room to the list as that scrolls. The list is moved and never resized: with a
+ * few rows another height would change the offset, and the offset the height again.
+ */
+export function FoldingHead({ head, children }: Props) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const follow = (outputRange: number[]) =>
+    offset.interpolate({ inputRange: [50, 80, 120, 160], outputRange, extrapolate: 'clamp' });
+  return (
+    <View style={styles.window}>
+      <Animated.View
+        style={[styles.page, { transform: [{ translateY: follow([0, -40, -60, -height]) }] }]}
+      >
+        <Animated.View style={[styles.head, { opacity: follow([1, 0.8, 0.4, 0]) }]}>
+          {head}
+        </Animated.View>
+        {children((y) => offset.setValue(y))}
+      </Animated.View>
+    </View>
+  );
+}
+
+/** Lets the last row be seen before the head has folded. */
+export const belowHead = { paddingBottom: height };
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  page: { ...StyleSheet.absoluteFill, bottom: -height },
+  head: { height, paddingBottom: space.s },
+});

@@ -1,0 +1,40 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { color, panel, space, text } from '@/components/theme';
+
+type Props = { pieces?: number | null; orders?: number | null };
+
+/** How much waits to be taken. */
+export function PendingTotals({ pieces, orders }: Props) {
+  return (
+    <View style={styles.card}>
+      <Total label="待接总件数" value={pieces} />
+      <View style={styles.rule} />
+      <Total label="待接总单数" value={orders} />
+    </View>
+  );
+}
+
+function Total({ label, value }: { label: string; value?: number | null }) {
+  return (
+    <View style={styles.total}>
+      <Text selectable style={styles.figure}>
+        {value ?? 0}
+      </Text>
+      <Text style={text.note}>{label}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...panel,
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: space.m,
+  },
+  rule: { width: 1, height: 48, backgroundColor: color.border },
+  total: { flex: 1, alignItems: 'center' },
+  figure: { fontSize: 32, lineHeight: 40, fontWeight: 'bold', color: color.text },
+});

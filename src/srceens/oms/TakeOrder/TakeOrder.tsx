@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import { BaseList } from '@/components/BaseList/BaseList';
+import { plainQuery } from '@/components/BaseList/plainQuery';
+import type { FilterDefinition } from '@/components/BaseList/query';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import {
+  postReceiveOrderCenterFetchCustomers,
+  postReceiveOrderCenterQuery,
+  type PortalCustomer,
+  type ReceiveOrderQueryResult,
+} from '@/services/oms/receiveOrderCenter';
+import type { PagedQuery } from '@/services/types';
+import { asList } from '@/utils/asList';
+import { dataOf } from '@/utils/request';
+import { useLoad } from '@/utils/useLoad';
+
+import { useDeliveryDays } from '../components/useDeliveryDays';
+import { belowHead, FoldingHead } from './FoldingHead';
+import { OrderCard } from './OrderCard';
+import { PendingTotals } from './PendingTotals';
+import { TAKE_STATUS, takeStates } from './status';
+
+const filtersWith = (customers: PortalCustomer[]): FilterDefinition[] => [
+  {
+    type: 'select',
+    title: '全部客户',
+    key: 'customerCode',
+    fieldType: 'string',
+    showBar: true,
+    data: customers.map(({ customerName, customerCode }) => ({
+      label: customerName,
+      value: customerCode,
+    })),
+  },
+  {
+    type: 'select',
+    title: '订单状态',
+    key: 'status',
+    fieldType: 'integer',
+    showBar: true,
+    initialValue: TAKE_STATUS.WAITING,
+    data: takeStates.filter(({ value }) => value !== TAKE_STATUS.CLOSED),
+  },
+];
+
+/** The orders that customers have sent to the supplier, to be taken or refused. */
+export function TakeOrder() {
+  const customers = useLoad(loadCustomers, {});
+  const days = useDeliveryDays();
+  const [totals, setTotals] = useState<ReceiveOrderQueryResult>();
+  const ask = async (query: PagedQuery) => {
+    const reply = dataOf(
+      await postReceiveOrderCenterQuery({ ...plainQuery(query), searchType: undefined }),
+    );
+    setTotals(reply ?? undefined);
+    return reply?.pageList;
+  };
+  return (
+    <Layout leftExtra={<BackIcon />} centerExtra="接单中心" scroll={false}>
+      <FoldingHead
+        head={
+          <PendingTotals
+            pieces={totals?.nonReceievdTotalQuantity}
+            orders={totals?.nonReceievdTotalOrders}
+          />
+        }
+      >
+        {(onScroll) => (
+          <BaseList
+            api={ask}
+            filterData={[...filtersWith(asList(customers.data)), days.filter]}
+            locationParams={days.params}
+            refreshOnReturn
+            listRender={{ list: OrderCard }}
+            getScroll={onScroll}
+            listStyle={belowHead}
+          />
+        )}
+      </FoldingHead>
+    </Layout>
+  );
+}
+
+const loadCustomers = () => postReceiveOrderCenterFetchCustomers();

@@ -1,0 +1,155 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Loaded } from '@/components/Empty/Loaded';
+import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
+import { color, panel, radius, space, text } from '@/components/theme';
+import {
+  getReceiveOrderCenterId,
+  type ReceiveOrder,
+  type ReceiveOrderProduct,
+} from '@/services/oms/receiveOrderCenter';
+import { asList } from '@/utils/asList';
+import { useLoad } from '@/utils/useLoad';
+
+import { DataTable } from '../components/DataTable';
+import { OrderCardFiles } from '../components/OrderCardFiles';
+import { OrderCardGoods } from '../components/OrderCardGoods';
+import { costColumns, planColumns, skuColumns } from '../components/orderColumns';
+import { AnswerDialogs, type Answer } from './AnswerDialogs';
+import { OrderInfo } from './OrderInfo';
+import { TAKE_STATUS } from './status';
+
+/** One order that a customer has sent. As long as it waits, it can be taken or refused here. */
+export function TakeOrderDetail({ id }: { id: string }) {
+  const order = useLoad(getReceiveOrderCenterId, id ? { id } : null);
+  const [answer, setAnswer] = useState<Answer | null>(null);
+  return (
+    <Layout
+      leftExtra={<BackIcon />}
+      centerExtra="订单详情"
+      rightExtra={
+        <SmallPressable
+          role="link"
+          hitSlop={space.m}
+          onPress={() => router.push({ pathname: '/oms/takeOrder/log/[id]', params: { id } })}
+        >
+          <Text style={text.muted}>日志</Text>
+        </SmallPressable>
+      }
+      footerExtra={order.data && <Footer order={order.data} onAnswer={setAnswer} />}
+    >
+      <Loaded load={order}>{(record) => record && <Sections order={record} />}</Loaded>
+      <AnswerDialogs
+        id={id}
+        answer={answer}
+        onClose={() => setAnswer(null)}
+        onDone={order.reload}
+      />
+    </Layout>
+  );
+}
+
+type FooterProps = { order: ReceiveOrder; onAnswer: (answer: Answer) => void };
+
+function Footer({ order: { status, purchaseOrderNo }, onAnswer }: FooterProps) {
+  if (status === TAKE_STATUS.WAITING) {
+    return (
+      <PageFooter>
+        <FooterButton type="default" onPress={() => onAnswer('refuse')}>
+          拒单
+        </FooterButton>
+        <FooterButton onPress={() => onAnswer('take')}>接单</FooterButton>
+      </PageFooter>
+    );
+  }
+  if (status !== TAKE_STATUS.TAKEN) return null;
+  const follow = () =>
+    router.push({ pathname: '/oms/followOrder', params: { searchValue: purchaseOrderNo } });
+  return (
+    <PageFooter>
+      <FooterButton onPress={follow}>查看生产进度</FooterButton>
+    </PageFooter>
+  );
+}
+
+function Sections({ order }: { order: ReceiveOrder }) {
+  return (
+    <View style={styles.page}>
+      {Boolean(order.refusedReason) && (
+        <View style={styles.refusal}>
+          <Text style={styles.refusalTitle}>拒单原因:</Text>
+          <Text selectable style={styles.refusalText}>
+            {order.refusedReason}
+          </Text>
+        </View>
+      )}
+      <OrderInfo order={order} />
+      {asList(order.productInfos).map((product) => (
+        <Product key={product.id} product={product} purchaseOrderNo={order.purchaseOrderNo} />
+      ))}
+      <View style={panel}>
+        <DataTable title="交付计划" list={order.deliveryPlanInfos} columns={planColumns} />
+        <DataTable title="其他费用" list={order.otherCosts} columns={costColumns} />
+        {asList(order.filePaths).length > 0 && (
+          <View style={styles.files}>
+            <OrderCardFiles title="附件" data={order.filePaths} />
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+type ProductProps = { product: ReceiveOrderProduct; purchaseOrderNo: string };
+
+function Product({ product, purchaseOrderNo }: ProductProps) {
+  const { productCode } = product;
+  const openMaterial = () =>
+    router.push({ pathname: '/oms/takeOrder/material', params: { purchaseOrderNo, productCode } });
+  return (
+    <View style={panel}>
+      <View style={styles.goods}>
+        <OrderCardGoods
+          size={96}
+          data={{
+            productImgUrl: product.productImgUrl,
+            title: `[${productCode}]${product.productName}`,
+            purchaseQuantity: product.totalQuantity,
+            totalAmount: product.totalAmount,
+            expectDeliveryDate: product.expectDeliveryDate,
+          }}
+        />
+      </View>
+      <DataTable title="SKU" list={product.skuInfos} columns={skuColumns} />
+      <Pressable role="link" onPress={openMaterial} style={styles.material}>
+        <Text style={styles.materialTitle}>生产资料包</Text>
+        <Text style={text.muted}>查看</Text>
+        <Icon name="youlayou" size={14} color={color.secondary} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.s, padding: space.m },
+  refusal: { padding: space.m, borderRadius: radius.m, backgroundColor: 'rgba(214, 50, 0, 0.05)' },
+  refusalTitle: { ...text.small, fontWeight: 'bold', color: color.remove },
+  refusalText: { ...text.small, color: color.remove },
+  goods: { padding: space.m, paddingBottom: 0 },
+  material: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    marginHorizontal: space.m,
+    borderTopWidth: 1,
+    borderTopColor: color.background,
+  },
+  materialTitle: { ...text.strong, flex: 1 },
+  files: { padding: space.m },
+});

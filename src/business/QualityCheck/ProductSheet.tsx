@@ -4,7 +4,8 @@ import type { PickQuery } from '@/components/SelectItem/usePickList';
 import { postProductPageQueryProduct, type ProductRow } from '@/services/developecenter/product';
 import { getSearchParams } from '@/utils/searchParams';
 
-import { SubjectSheet, type Subject } from './SubjectSheet';
+import { SubjectSheet } from './SubjectSheet';
+import type { Subject } from './SubjectView';
 
 const findStyles = ({ searchValue, pageIndex, pageSize, supplierId }: PickQuery) =>
   postProductPageQueryProduct(

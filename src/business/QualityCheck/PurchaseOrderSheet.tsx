@@ -10,7 +10,8 @@ import { dataOf } from '@/utils/request';
 import { getSearchParams } from '@/utils/searchParams';
 import { codeAndName } from '@/utils/text';
 
-import { SubjectSheet, type Subject } from './SubjectSheet';
+import { SubjectSheet } from './SubjectSheet';
+import type { Subject } from './SubjectView';
 
 /** An order has a row for each of its styles. */
 type Row = PurchaseOrderRow & { keyId: string };

@@ -1,13 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { qcStates } from '@/business/QualityCheck/qcStates';
+import { SubjectView } from '@/business/QualityCheck/SubjectView';
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { RowHeader } from '@/components/BaseList/RowHeader';
-import { BaseImage } from '@/components/Image/BaseImage';
 import { FigureCells } from '@/components/InfoCard/FigureCells';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
-import { color, radius, space, text } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import type { ProductQcRow } from '@/services/productordercenter/productQc';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
@@ -28,24 +28,13 @@ export function FinishProductCard(row: RowProps<ProductQcRow>) {
         <Fact label="质检日期: " value={formatDate(check.qcDate, DATE_FORMAT)} />
       </View>
       <View style={styles.line} />
-      <View style={styles.style}>
-        <BaseImage
-          url={check.imgUrl}
-          width={132}
-          height={132}
-          contentFit="cover"
-          style={styles.picture}
-        />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={text.strong}>
-            {check.productName || '-'}
-          </Text>
-          <Text numberOfLines={1} style={text.note}>
-            {check.productCode || '-'}
-          </Text>
-          <Fact label="来源单号：" value={check.originOrderCode} numberOfLines={1} />
-        </View>
-      </View>
+      <SubjectView
+        url={check.imgUrl}
+        name={check.productName}
+        code={check.productCode}
+        facts={[['来源单号：', check.originOrderCode]]}
+        size={66}
+      />
       <FigureCells
         data={[
           { title: '质检数量', value: check.qcQuantity },
@@ -65,7 +54,4 @@ const styles = StyleSheet.create({
     borderBottomColor: color.background,
   },
   line: { height: 1, backgroundColor: color.background },
-  style: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  picture: { width: 66, height: 66, borderRadius: radius.m },
-  texts: { flex: 1 },
 });

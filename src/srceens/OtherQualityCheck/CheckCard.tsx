@@ -1,15 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { qcStates } from '@/business/QualityCheck/qcStates';
 import { resultFigure } from '@/business/QualityCheck/resultFigure';
-import type { Subject } from '@/business/QualityCheck/SubjectSheet';
+import { SubjectView, type Subject } from '@/business/QualityCheck/SubjectView';
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { RowHeader } from '@/components/BaseList/RowHeader';
-import { BaseImage } from '@/components/Image/BaseImage';
 import { FigureCells, type FigureCell } from '@/components/InfoCard/FigureCells';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
-import { Fact } from '@/components/Text/Fact';
-import { color, radius, space, text } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import type { QcOrderRow } from '@/services/productordercenter/productQc';
 
 const resultColors = new Map<string, string>([
@@ -45,26 +43,7 @@ export function CheckCard<Row extends QcOrderRow>({ row, subject, figures }: Pro
       <RowHeader row={row} title={code}>
         <StatusWrapper value={status} options={qcStates} />
       </RowHeader>
-      <View style={styles.subject}>
-        <BaseImage
-          url={imgUrl}
-          width={192}
-          height={192}
-          contentFit="cover"
-          style={styles.picture}
-        />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={text.strong}>
-            {subject.name || '-'}
-          </Text>
-          <Text numberOfLines={1} style={text.note}>
-            {subject.code || '-'}
-          </Text>
-          {subject.facts?.map(([label, value]) => (
-            <Fact key={label} label={label} value={value} numberOfLines={1} />
-          ))}
-        </View>
-      </View>
+      <SubjectView {...subject} url={imgUrl} size={96} />
       <FigureCells
         data={[
           { title: '质检员', value: qcManName || '-' },
@@ -83,7 +62,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: space.s,
     borderBottomColor: color.background,
   },
-  subject: { flexDirection: 'row', alignItems: 'center', gap: space.m },
-  picture: { width: 96, height: 96, borderRadius: radius.m },
-  texts: { flex: 1 },
 });

@@ -80,6 +80,7 @@ export const SampleSheet: PickSheet = ({ sheet, held: { subjectId }, onPick }) =
     api={findSamples}
     checkKeys={subjectId ? [subjectId] : []}
     toSubject={(row) => ({ url: row.imgUrl, name: row.sampleName, code: row.sampleCode })}
+    pictureSize={40}
     onPick={(row) =>
       onPick({
         subjectId: held(row.id, withCode(row.sampleCode, row.sampleName)),

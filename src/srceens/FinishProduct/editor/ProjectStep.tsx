@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { useFieldArray, useFormContext, useWatch } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
 import { useQcDictionary } from '@/business/QualityCheck/choices';
 import { noMarks, toItemGroups, type PickedItem } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { Icon } from '@/components/Icon/Icon';
-import { color, radius, space, text } from '@/components/theme';
+import { space } from '@/components/theme';
 
 import { PRODUCTQC_MODE } from '../model';
 import { CardInfo, type StepProps } from './CardInfo';
@@ -74,8 +74,8 @@ export function ProjectStep({ counted, source }: StepProps) {
           />
         ))}
         <View style={styles.buttons}>
-          <AddButton label="质检项目" onPress={() => setPicking(true)} />
-          <AddButton
+          <AddItemButton label="质检项目" onPress={() => setPicking(true)} />
+          <AddItemButton
             label="自定义项目"
             onPress={() => items.append(customItem, { shouldFocus: false })}
           />
@@ -95,30 +95,9 @@ export function ProjectStep({ counted, source }: StepProps) {
   );
 }
 
-function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Pressable role="button" onPress={onPress} style={styles.button}>
-      <Icon name="a-tongyonga0xinzeng" size={14} color={color.primary} />
-      <Text style={text.link}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   // The last buttons can be scrolled out from under the floating one.
   clear: { height: 200 },
   buttons: { flexDirection: 'row', gap: space.m },
-  button: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    height: 44,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: color.primary,
-    borderRadius: radius.m,
-  },
 });

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { FormProvider, useFieldArray, useForm } from 'react-hook-form';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
 import { useQcDictionary } from '@/business/QualityCheck/choices';
 import { noMarks, toItemGroups } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
@@ -9,7 +10,7 @@ import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
-import { color, panel, radius, space, text } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 import type { Draft } from './drafts';
@@ -51,8 +52,8 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
             </ScrollView>
           )}
           <View style={styles.buttons}>
-            <AddButton label="添加自定义项目" onPress={() => add([customItem])} />
-            <AddButton label="添加质检项目" onPress={pick} />
+            <AddItemButton label="添加自定义项目" onPress={() => add([customItem])} />
+            <AddItemButton label="添加质检项目" onPress={pick} />
           </View>
         </View>
         <QualityItemSheet
@@ -86,15 +87,6 @@ function Item({ index, onRemove }: { index: number; onRemove: () => void }) {
   );
 }
 
-function AddButton({ label, onPress }: { label: string; onPress: () => void }) {
-  return (
-    <Pressable role="button" onPress={onPress} style={styles.button}>
-      <Icon name="a-tongyonga0xinzeng" size={14} color={color.primary} />
-      <Text style={text.link}>{label}</Text>
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   panel: { ...panel, flex: 1, marginHorizontal: space.m, overflow: 'hidden' },
@@ -106,16 +98,4 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', height: 48 },
   title: { ...text.strong, flex: 1 },
   buttons: { flexDirection: 'row', gap: space.s, padding: space.m },
-  button: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: space.xs,
-    height: 40,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: color.primary,
-    borderRadius: radius.m,
-  },
 });

@@ -41,8 +41,7 @@ export function FadingPage({ ref, data, header, initialIndex, bar }: Props) {
             onScrolled(nativeEvent.contentOffset.y),
         })}
       >
-        {header}
-        <Sections data={data} onLayout={onSectionLayout} />
+        <Sections header={header} data={data} onLayout={onSectionLayout} />
       </Animated.ScrollView>
       <View style={styles.bar}>
         <HeaderBar

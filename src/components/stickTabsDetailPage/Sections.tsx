@@ -7,13 +7,23 @@ import type { TabTitle } from './useTabbedScroll';
 
 export type DetailTab = TabTitle & { component: ReactNode };
 
-type Props = { data: DetailTab[]; onLayout: (key: string, event: LayoutChangeEvent) => void };
+type Props = {
+  /** Stands above them, and has no tab. */
+  header?: ReactNode;
+  data: DetailTab[];
+  onLayout: (key: string, event: LayoutChangeEvent) => void;
+};
 
 /** One below the other. One that can't be drawn leaves the others alive. */
-export function Sections({ data, onLayout }: Props) {
-  return data.map(({ key, component }) => (
-    <View key={key} onLayout={(event) => onLayout(key, event)}>
-      <Boundary>{component}</Boundary>
-    </View>
-  ));
+export function Sections({ header, data, onLayout }: Props) {
+  return (
+    <>
+      <View onLayout={(event) => onLayout('', event)}>{header}</View>
+      {data.map(({ key, component }) => (
+        <View key={key} onLayout={(event) => onLayout(key, event)}>
+          <Boundary>{component}</Boundary>
+        </View>
+      ))}
+    </>
+  );
 }

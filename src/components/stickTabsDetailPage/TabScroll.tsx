@@ -33,8 +33,7 @@ export function TabScroll({ ref, data, header, footer, initialIndex, style }: Pr
         onScroll={({ nativeEvent }) => onScrolled(nativeEvent.contentOffset.y)}
         style={[styles.sections, style]}
       >
-        {header}
-        <Sections data={data} onLayout={onSectionLayout} />
+        <Sections header={header} data={data} onLayout={onSectionLayout} />
         {footer}
       </ScrollView>
     </View>

@@ -28,9 +28,16 @@ export function useTabbedScroll(
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ getScrollViewRef: () => scrollView.current }));
-  const tops = useRef<Record<string, number>>({});
+  /** Of the sections, and of what stands above them under an empty key. */
+  const heights = useRef<Record<string, number>>({});
   /** From the press on a tab to the next touch of the page, its tab stays marked. */
   const isHeld = useRef(false);
+
+  // A browser doesn't tell of a section that has only moved, so its place is worked out from the others.
+  const topOf = (index: number) =>
+    ['', ...tabs.map(({ key }) => key)]
+      .slice(0, index + 1)
+      .reduce((top, key) => top + (heights.current[key] ?? 0), 0);
 
   const release = () => {
     isHeld.current = false;
@@ -38,18 +45,18 @@ export function useTabbedScroll(
   return {
     activeIndex,
     onTabPress: (key: string) => {
-      setActiveIndex(tabs.findIndex((tab) => tab.key === key));
-      const top = tops.current[key];
-      if (top === undefined) return;
+      const index = tabs.findIndex((tab) => tab.key === key);
+      setActiveIndex(index);
+      if (heights.current[key] === undefined) return;
       isHeld.current = true;
-      scrollView.current?.scrollTo({ y: top - covered });
+      scrollView.current?.scrollTo({ y: topOf(index) - covered });
     },
     onSectionLayout: (key: string, { nativeEvent }: LayoutChangeEvent) => {
-      tops.current[key] = nativeEvent.layout.y;
+      heights.current[key] = nativeEvent.layout.height;
     },
     onScrolled: (offset: number) => {
       if (isHeld.current) return;
-      const passed = tabs.map(({ key }) => tops.current[key] - covered - tolerance <= offset);
+      const passed = tabs.map((_tab, index) => topOf(index) - covered - tolerance <= offset);
       setActiveIndex(Math.max(0, passed.lastIndexOf(true)));
     },
     /** For the scroll view itself. */

@@ -202,14 +202,16 @@ test('a payment starts from the amounts of now, and its reply finds who has look
 });
 
 test('what is done with a bill shows on it and in the list', async ({ page, platform }) => {
-  const [, bill] = samples(platform);
+  const [, , bill] = samples(platform);
   await page.goto('/reconciliationPayable');
   await page.getByText(bill.billNum).tap();
   await expect(page.getByText('月结', { exact: true })).toBeVisible();
   await button(page, '反审核').tap();
   await expect(page.getByText('反审核成功')).toBeVisible();
   await expect(page.getByText('未审核').last()).toBeVisible();
-  await expect(page.getByText('反审核了对账单')).toBeVisible();
+  // The lines have moved the log since the page was opened.
+  await page.getByRole('tab', { name: '日志' }).tap();
+  await expect(page.getByText('反审核了对账单')).toBeInViewport();
   await button(page, '返回').tap();
   await expect(button(page, /未审核/).nth(1)).toBeVisible();
 });

@@ -1,7 +1,8 @@
 import { FigureCells } from '@/components/InfoCard/FigureCells';
 import { color } from '@/components/theme';
 import type { PayableBill } from '@/services/financecenter/payableBill';
-import { toFixedNumberConvertText } from '@/utils/amount';
+
+import { shortAmountText } from './texts';
 
 type Props = {
   /** A bill, or a line of one. */
@@ -9,14 +10,13 @@ type Props = {
 };
 
 export function AmountTiles({ amounts }: Props) {
-  const short = (amount: number | null | undefined) => amount && toFixedNumberConvertText(amount);
   return (
     <FigureCells
       data={[
-        { title: '应付金额', value: short(amounts.billPayableAmount) },
-        { title: '已付金额', value: short(amounts.paidAmount), color: color.success },
-        { title: '预付金额', value: short(amounts.prePaidAmount) },
-        { title: '未付金额', value: short(amounts.unPaidAmount), color: color.remove },
+        { title: '应付金额', value: shortAmountText(amounts.billPayableAmount) },
+        { title: '已付金额', value: shortAmountText(amounts.paidAmount), color: color.success },
+        { title: '预付金额', value: shortAmountText(amounts.prePaidAmount) },
+        { title: '未付金额', value: shortAmountText(amounts.unPaidAmount), color: color.remove },
       ]}
     />
   );

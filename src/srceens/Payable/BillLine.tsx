@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Platform, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { BaseImage } from '@/components/Image/BaseImage';
@@ -12,13 +13,22 @@ import { businessTypeText } from './texts';
 
 type Props = {
   line: PayableBillLine;
+  isFirst: boolean;
   /** Shows all that is known of it. */
   onDetails: (line: PayableBillLine) => void;
+  children?: ReactNode;
 };
 
-export function BillLine({ line, onDetails }: Props) {
+export function BillLine({ line, isFirst, onDetails, children }: Props) {
   return (
-    <View style={styles.line}>
+    <View
+      style={[
+        styles.line,
+        !isFirst && styles.later,
+        !children && { paddingBottom: space.m },
+        outOfSight(children ? 218 : 162),
+      ]}
+    >
       <View style={styles.style}>
         <BaseImage
           url={line.attachmentUrl}
@@ -45,12 +55,22 @@ export function BillLine({ line, onDetails }: Props) {
         </View>
       </View>
       <AmountTiles amounts={line} />
+      {children}
     </View>
   );
 }
 
+/**
+ * A browser leaves out the lines that it doesn't show: a key that is typed would wait for hundreds of them.
+ * It is told their height, so that a tab finds what stands below them.
+ */
+const outOfSight = (height: number) =>
+  Platform.OS === 'web' &&
+  ({ contentVisibility: 'auto', containIntrinsicSize: `auto ${height}px` } as ViewStyle);
+
 const styles = StyleSheet.create({
-  line: { gap: space.s },
+  line: { gap: space.s, paddingTop: space.m },
+  later: { borderTopWidth: 1, borderTopColor: color.background },
   style: { flexDirection: 'row', gap: space.m },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   texts: { flex: 1 },

@@ -1,20 +1,12 @@
-import { useDeferredValue, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
-import { color, space } from '@/components/theme';
-import {
-  postPayableBillGetPayableBillByNum,
-  type PayableBillLine,
-} from '@/services/financecenter/payableBill';
+import { space } from '@/components/theme';
+import { postPayableBillGetPayableBillByNum } from '@/services/financecenter/payableBill';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
-import { BillLine } from './BillLine';
-import { StyleDetails, type StyleDetailsHandle } from './StyleDetails';
+import { BillLines } from './BillLines';
 
-/** What a bill consists of, style by style. */
 export function ReconciliationDetails({ billNum }: { billNum: string }) {
   const collects = useLoad(postPayableBillGetPayableBillByNum, [billNum], {
     refreshOnReturn: true,
@@ -24,31 +16,9 @@ export function ReconciliationDetails({ billNum }: { billNum: string }) {
     <Card
       title="对账明细"
       isEmpty={collects.data !== undefined && lines.length === 0}
-      cardStyle={styles.card}
+      cardStyle={{ marginHorizontal: space.m, marginBottom: space.xs }}
     >
-      <Loaded load={collects}>{() => <Lines lines={lines} />}</Loaded>
+      <Loaded load={collects}>{() => <BillLines lines={lines} />}</Loaded>
     </Card>
   );
 }
-
-function Lines({ lines }: { lines: PayableBillLine[] }) {
-  const details = useRef<StyleDetailsHandle>(null);
-  // The first ones can be read at once, and the others follow.
-  const limit = Math.max(4, useDeferredValue(lines.length, 0));
-  return (
-    <>
-      {lines.slice(0, limit).map((line, index) => (
-        <View key={line.id} style={[styles.line, index > 0 && styles.later]}>
-          <BillLine line={line} onDetails={(shown) => details.current?.show(shown)} />
-        </View>
-      ))}
-      <StyleDetails ref={details} />
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  card: { marginHorizontal: space.m },
-  line: { paddingVertical: space.m },
-  later: { borderTopWidth: 1, borderTopColor: color.background },
-});

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
@@ -86,13 +87,17 @@ export function ReconciliationPayable() {
   const suppliers = useLoad(postSupplierQuerySupplierList, { status: [1] });
 
   const list = useRef<BaseListHandle<PayableBill>>(null);
-  // What was chosen is paid: nothing stays selected for a second time.
+  const navigation = useNavigation();
   useEffect(
     () =>
-      payableStore.subscribe((now, before) => {
-        if (now.payments !== before.payments) list.current?.resetMultipleStatus();
+      payableStore.subscribe(({ payments }, before) => {
+        if (payments === before.payments) return;
+        // What is paid doesn't stay selected for a second time.
+        list.current?.resetMultipleStatus();
+        // Somebody has come back before the reply.
+        if (navigation.isFocused()) void list.current?.refresh();
       }),
-    [],
+    [navigation],
   );
   return (
     <BaseList

@@ -1,8 +1,13 @@
-import { toFixedNumber } from '@/utils/amount';
+import { toFixedNumber, toFixedNumberConvertText } from '@/utils/amount';
 
 /** Where the goods of a bill come from. What isn't said counts as material. */
 export const businessTypeText = (businessType: number | null | undefined) =>
   businessType === 1 ? '成品采购' : '物料采购';
 
-export const amountText = (amount: number | null | undefined) =>
-  amount ? toFixedNumber(amount) : '0';
+type Amount = number | null | undefined;
+
+export const amountText = (amount: Amount) => (amount ? toFixedNumber(amount) : '0');
+
+/** From ten thousand up in units of 万. */
+export const shortAmountText = (amount: Amount) =>
+  amount ? toFixedNumberConvertText(amount) : '0';

@@ -5,8 +5,8 @@ import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 import { color, space } from '@/components/theme';
 import type { PayableBillLine } from '@/services/financecenter/payableBill';
-import { toFixedNumberConvertText } from '@/utils/amount';
 
+import { shortAmountText } from '../texts';
 import { allocate, amountFor, DISTRIBUTION_MODE, percentageFor, sumOf } from './allocation';
 import { AmountRow } from './AmountRow';
 import { shareOf, type PaymentValues } from './paymentValues';
@@ -50,8 +50,8 @@ export function AmountCard({ lines }: { lines: PayableBillLine[] }) {
 
   return (
     <Card title="对账信息" cardStyle={styles.card}>
-      <AmountRow title="本次应付" amount={toFixedNumberConvertText(unpaid)} />
-      <AmountRow title="预付抵扣" amount={toFixedNumberConvertText(prepaid)} />
+      <AmountRow title="本次应付" amount={shortAmountText(unpaid)} />
+      <AmountRow title="预付抵扣" amount={shortAmountText(prepaid)} />
       <View style={styles.line} />
       <FormItem
         name="zeroAmount"

@@ -8,11 +8,13 @@ type Props = { title: string; amount?: number | string | null; isStrong?: boolea
 export function AmountRow({ title, amount, isStrong = false }: Props) {
   return (
     <View style={styles.row}>
-      <Text style={isStrong ? styles.strong : text.note}>{title}</Text>
-      <Text style={text.small}>{amount ?? '-'}</Text>
+      <Text style={isStrong ? strongTitle : text.note}>{title}</Text>
+      <Text style={text.small}>{amount || amount === 0 ? amount : '-'}</Text>
     </View>
   );
 }
+
+export const strongTitle = { ...text.small, fontWeight: 'bold' } as const;
 
 const styles = StyleSheet.create({
   row: {
@@ -22,5 +24,4 @@ const styles = StyleSheet.create({
     gap: space.m,
     minHeight: 48,
   },
-  strong: { ...text.small, fontWeight: 'bold' },
 });

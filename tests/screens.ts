@@ -1,7 +1,9 @@
 import { conversations } from '../gateway/data/messages';
 import { notices } from '../gateway/data/notices';
+import { suppliers } from '../gateway/data/partners';
 import { widestCheckId } from '../gateway/data/productQc';
 import { caseOrders } from '../gateway/data/proofingCases';
+import { id } from '../gateway/data/sample';
 
 const { own: order } = caseOrders();
 const ofOrder = `${order.raId}?proofingOrderId=${order.id}&raId=${order.raId}`;
@@ -27,8 +29,18 @@ export const screens = {
     `/proofing/sampleReview/${ofOrder}`,
     `/proofing/sampleStorage/${ofOrder}`,
     `/proofing/createMultiVersion/${ofOrder}`,
+    '/sample',
+    `/sample/detail?id=${order.raId}`,
+    '/sampleClothes',
+    `/sampleClothes/detail?id=${id('circulation', 0)}`,
+    '/sampleClothes/edit/0?type=add',
     '/finishProduct',
     `/finishProduct/detail/${widestCheckId}?type=detail`,
     `/finishProduct/edit/${widestCheckId}?type=edit`,
+    '/reconciliationPayable',
+    `/reconciliationPayable/detail/${id('payable bill', 1)}`,
+    `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,
+    '/supplier',
+    `/supplier/detail/${suppliers()[0].id}`,
   ],
 };

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function AppointDeliverPageRoute() {
-  return <Placeholder name="AppointDeliverPage" />;
-}
+export { AppointDeliver as default } from '@/srceens/oms/AppointDeliver/AppointDeliver';

@@ -47,7 +47,7 @@ const filtersWith = (customers: PortalCustomer[]): FilterDefinition[] => [
 
 /** The orders that customers have sent to the supplier, to be taken or refused. */
 export function TakeOrder() {
-  const customers = useLoad(loadCustomers, {});
+  const customers = useLoad(postReceiveOrderCenterFetchCustomers, {});
   const days = useDeliveryDays();
   const [totals, setTotals] = useState<ReceiveOrderQueryResult>();
   const ask = async (query: PagedQuery) => {
@@ -82,5 +82,3 @@ export function TakeOrder() {
     </Layout>
   );
 }
-
-const loadCustomers = () => postReceiveOrderCenterFetchCustomers();

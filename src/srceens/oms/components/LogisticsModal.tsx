@@ -18,7 +18,7 @@ import { useSubmit } from '@/utils/useSubmit';
 import { DialText } from './DialText';
 
 /** The courier's code and name, and the number of the parcel. */
-type Parcel = Record<'shipperCode' | 'shipperName' | 'expressNumber', string | null>;
+export type Parcel = Record<'shipperCode' | 'shipperName' | 'expressNumber', string | null>;
 
 type Props = {
   /** Any record with a courier. The sheet is open for as long as there is one. */

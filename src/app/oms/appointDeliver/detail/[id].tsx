@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { AppointDeliverDetail } from '@/srceens/oms/AppointDeliver/AppointDeliverDetail';
 
 export default function AppointDeliverDetailRoute() {
-  return <Placeholder name="AppointDeliverDetail" />;
+  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  return <AppointDeliverDetail id={type === 'add' ? null : id} />;
 }

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function AppointDeliverEditPageRoute() {
-  return <Placeholder name="AppointDeliverEditPage" />;
-}
+export { AppointDeliverEdit as default } from '@/srceens/oms/AppointDeliver/AppointDeliverEdit';

@@ -1,0 +1,120 @@
+import { router } from 'expo-router';
+import { useEffect, type ReactNode } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
+import { Card } from '@/components/Card/Card';
+import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
+import { FormItem } from '@/components/Form/FormItem';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { useRouteTexts } from '@/components/Search/useRouteTexts';
+import { space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import type { PortalCustomer } from '@/services/oms/receiveOrderCenter';
+import {
+  postScheduledRelease,
+  postScheduledReleaseModify,
+  type ScheduledRelease,
+} from '@/services/oms/scheduledRelease';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { missingForSave, toRequest, type AppointForm } from './appointForm';
+import { AppointFields } from './AppointFields';
+import { GoodsCard } from './GoodsCard';
+import { readRecord } from './readRecord';
+import { useCourierOfNumber } from './useCourierOfNumber';
+
+export type Start = {
+  /** What is booked again. */
+  before: ScheduledRelease | null;
+  form: AppointForm;
+};
+
+type Props = {
+  /** Null for a new appointment. */
+  id: string | null;
+  title: string;
+  start: Start;
+  customers: PortalCustomer[];
+};
+
+export function AppointEditor({ id, title, start: { before, form: values }, customers }: Props) {
+  const form = useForm<AppointForm>({ defaultValues: values });
+  const route = useRouteTexts<'expressCompany'>();
+  const company = readRecord(route.expressCompany, ['value', 'label', 'key']);
+  // The same company may be chosen again, after the number has named another one.
+  useEffect(() => {
+    const chosen = readRecord(route.expressCompany, ['value', 'label', 'key']);
+    if (chosen) form.setValue('expressCompany', chosen.label);
+  }, [route, form]);
+  useCourierOfNumber(form);
+
+  // The list may lack the customer of an appointment, or may not have come.
+  const known = customers.some(({ customerCode }) => customerCode === values.customerCode);
+  const own = { customerCode: values.customerCode ?? '', customerName: nameIn(values, before) };
+  const everyCustomer = known || !own.customerCode ? customers : [own, ...customers];
+
+  const save = useSubmit(async () => {
+    const filled = form.getValues();
+    const missing = missingForSave(filled);
+    if (missing) return Toast.warn(missing);
+    const request = toRequest(filled, {
+      before,
+      company,
+      customerName: everyCustomer.find((one) => one.customerCode === filled.customerCode)
+        ?.customerName,
+      files: await uploaded<KeptFile>(filled.files),
+    });
+    if (id === null) await postScheduledRelease(request);
+    else await postScheduledReleaseModify({ ...request, id });
+    Toast.success(id === null ? '新增成功' : '修改成功');
+    router.dismissTo('/oms/appointDeliver');
+  });
+
+  return (
+    <EditorPage title={title} onSave={save}>
+      <FormProvider {...form}>
+        <View style={styles.page}>
+          <GoodsCard customers={everyCustomer} />
+          <AppointFields />
+          <Card title="附件">
+            <FormItem name="files" title="图片" componentType="pictures" />
+          </Card>
+        </View>
+      </FormProvider>
+    </EditorPage>
+  );
+}
+
+const nameIn = ({ goods }: AppointForm, before: ScheduledRelease | null) =>
+  before?.customerName ?? goods[0]?.customerName ?? '';
+
+type PageProps = { title: string; onSave?: Press; children: ReactNode };
+
+/** Without `onSave` there is nothing yet that could be saved. */
+export function EditorPage({ title, onSave, children }: PageProps) {
+  return (
+    <Layout
+      leftExtra={<BackIcon isClose />}
+      centerExtra={title}
+      rightExtra={
+        onSave && (
+          <ButtonWrapper icon="chucun" onPress={onSave}>
+            保存
+          </ButtonWrapper>
+        )
+      }
+      leftStyle={styles.side}
+      rightStyle={styles.side}
+    >
+      {children}
+    </Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: space.m },
+  side: { width: 80 },
+});

@@ -1,0 +1,164 @@
+import { sumBy } from 'es-toolkit';
+
+import type { FormFile, KeptFile } from '@/components/FilePicker/uploads';
+import type {
+  ReleasableGoods,
+  ReleasableSku,
+  ScheduledRelease,
+  ScheduledReleaseSaveRequest,
+} from '@/services/oms/scheduledRelease';
+import type { ExpressCompany } from '@/components/Search/companySections';
+import { asList } from '@/utils/asList';
+
+import { phoneTime } from '../components/phoneTime';
+import { bookedGoods } from './bookedGoods';
+import { GOODS_BY } from './model';
+
+/** `purchaseQuantity` is what shall be booked: a text once it was typed. */
+export type SkuToBook = Partial<Pick<ReleasableSku, 'id'>> &
+  Omit<ReleasableSku, 'id' | 'purchaseQuantity'> & { purchaseQuantity: number | string | null };
+
+export type GoodsToBook = Omit<ReleasableGoods, 'skuInfos'> & { skuInfos?: SkuToBook[] | null };
+
+/** What the editor holds. A field that nobody has touched is missing, an emptied one is an empty text. */
+export type AppointForm = {
+  deliverGoodsType?: number | '';
+  customerCode?: string;
+  scheduledType?: number | '';
+  scheduledDate?: string | null;
+  scheduledTimeSlot?: string | null;
+  receiveWarehouse?: string;
+  expressNumber?: string | null;
+  expressCompany?: string | null;
+  contactNumber?: string | null;
+  cartonNumbers?: string | number | null;
+  remark?: string | null;
+  goods: GoodsToBook[];
+  files: FormFile[];
+};
+
+/** Booking again starts from what was booked before. */
+export const formOf = (appointment: ScheduledRelease): AppointForm => ({
+  deliverGoodsType: appointment.deliverGoodsType,
+  customerCode: appointment.customerCode,
+  scheduledType: appointment.scheduledType,
+  scheduledDate: phoneTime(appointment.scheduledDate),
+  scheduledTimeSlot: appointment.scheduledTimeSlot,
+  receiveWarehouse: appointment.receiveWarehouseName ?? '',
+  expressNumber: appointment.expressNumber,
+  expressCompany: appointment.expressCompany,
+  contactNumber: appointment.contactNumber,
+  cartonNumbers: appointment.cartonNumbers,
+  remark: appointment.remark,
+  goods: bookedGoods(appointment).map(withReference),
+  files: asList(appointment.filePaths).map((url, i) => ({ url, id: appointment.fileIds?.[i] })),
+});
+
+/** Of goods that an order brings along, the first ones start with the quantities that are suggested. */
+export const formOfOrder = (customerCode: string, offered: GoodsToBook[]): AppointForm => ({
+  deliverGoodsType: GOODS_BY.ORDER,
+  customerCode,
+  receiveWarehouse: offered[0]?.receiveWarehouseName ?? '',
+  goods: offered.map((goods, i) => ({
+    ...(i === 0 ? withReference(goods) : goods),
+    customerCode,
+  })),
+  files: [],
+});
+
+const withReference = (goods: GoodsToBook): GoodsToBook => ({
+  ...goods,
+  skuInfos: asList(goods.skuInfos).map((sku) => ({
+    ...sku,
+    purchaseQuantity: sku.releaseQuantity,
+  })),
+});
+
+/** The same style can come from several orders, or go to several warehouses. */
+export const keyOfGoods = (goods: GoodsToBook) =>
+  goods.receiveOrderProductId || `${goods.productCode} ${goods.receiveWarehouseCode}`;
+
+export const piecesOf = ({ skuInfos }: GoodsToBook) =>
+  sumBy(asList(skuInfos), ({ purchaseQuantity }) => Number(purchaseQuantity) || 0);
+
+/** What can still be added: one warehouse for each appointment, and each style once. */
+export function offerBeside(chosen: GoodsToBook[], offered: ReleasableGoods[]): ReleasableGoods[] {
+  if (chosen.length === 0) return offered;
+  return offered.filter(
+    (goods) =>
+      goods.receiveWarehouseCode === chosen[0].receiveWarehouseCode &&
+      chosen.every(({ productCode }) => productCode !== goods.productCode),
+  );
+}
+
+const required: [keyof AppointForm, string][] = [
+  ['deliverGoodsType', '请选择发货类型'],
+  ['customerCode', '请选择客户'],
+  ['scheduledType', '预约类型必填'],
+  ['scheduledDate', '预约日期必填'],
+  ['scheduledTimeSlot', '预约时间段必填'],
+];
+
+/** What speaks against choosing goods. */
+export const missingForGoods = (form: AppointForm) => missingOf(form, required.slice(0, 2));
+
+/** What speaks against saving. */
+export const missingForSave = (form: AppointForm) =>
+  missingOf(form, required) ?? (form.goods.length === 0 ? '请选择商品' : undefined);
+
+const missingOf = (form: AppointForm, fields: typeof required) =>
+  fields.find(([name]) => [undefined, null, ''].includes(form[name] as string))?.[1];
+
+type Beside = {
+  /** The record that is booked again. */
+  before: ScheduledRelease | null;
+  customerName: string | null | undefined;
+  /** Chosen here. Its name may have been replaced since by that of the tracking number's courier. */
+  company: ExpressCompany | null;
+  files: KeptFile[];
+};
+
+export function toRequest(
+  { goods, files: _picked, ...fields }: AppointForm,
+  { before, customerName, company, files }: Beside,
+): ScheduledReleaseSaveRequest {
+  const {
+    productInfos: _products,
+    skuInfos: _skus,
+    scheduledReleaseReceiveOrderRelations: _relations,
+    ...kept
+  } = before ?? ({} as Partial<ScheduledRelease>);
+  const [{ receiveWarehouseCode, receiveWarehouseName, receiveWarehouseAddress }] = goods;
+  return {
+    ...kept,
+    ...(fields as Required<typeof fields> & { deliverGoodsType: number; scheduledType: number }),
+    customerName,
+    scheduledDate: fields.scheduledDate ?? '',
+    scheduledTimeSlot: fields.scheduledTimeSlot ?? '',
+    fileIds: files.map(({ id }) => id ?? ''),
+    filePaths: files.map(({ url }) => url ?? ''),
+    expressCode: company ? company.value : before?.expressCode,
+    receiveWarehouseCode,
+    receiveWarehouseName,
+    receiveWarehouseAddress,
+    purchaseOrderNo: goods.map(({ purchaseOrderNo }) => purchaseOrderNo ?? '').join(),
+    scheduledReleaseProductInfoReqDtoList: goods.map((product) => ({
+      productCode: product.productCode,
+      productName: product.productName,
+      productImgUrl: product.productImgUrl,
+      scheduledQuantity: piecesOf(product),
+      receiveOrderId: product.receiveOrderId,
+      receiveOrderProductInfoId: product.receiveOrderProductId,
+      scheduledReleaseSkuInfoReqDtoList: product.skuInfos?.map((sku) => ({
+        productCode: product.productCode,
+        skuCode: sku.sku,
+        color: sku.color,
+        colorName: sku.colorName,
+        size: sku.size,
+        shape: sku.shape,
+        scheduledQuantity: sku.purchaseQuantity,
+        receiveOrderSkuInfoId: fields.deliverGoodsType === GOODS_BY.ORDER ? sku.id : undefined,
+      })),
+    })),
+  };
+}

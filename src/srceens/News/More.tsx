@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Layout } from '@/components/Layout/Layout';
@@ -45,14 +46,15 @@ export function More() {
             <View style={styles.tabs}>
               <Tabs data={routes} activeIndex={Math.max(index, 0)} onPress={jumpTo} />
             </View>
-            <Pressable
+            <SmallPressable
               role="button"
               aria-label="栏目管理"
+              hitSlop={2}
               onPress={() => router.push('/menu/notice')}
               style={styles.columns}
             >
               <Icon name="a-tongyongaPcaidan" size={20} color={color.secondary} />
-            </Pressable>
+            </SmallPressable>
           </View>
         )}
         onIndexChange={(next) => setActive(routes[next].key)}

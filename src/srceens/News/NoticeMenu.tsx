@@ -1,19 +1,25 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { useStore } from 'zustand';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Loaded } from '@/components/Empty/Loaded';
 import { Layout } from '@/components/Layout/Layout';
 import { text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
+import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { noticeStore } from './noticeStore';
 import { SortNotice, type Columns } from './SortNotice';
-import { useNoticeTypes } from './useNoticeTypes';
+
+const loadTypes = () => noticeStore.getState().initMenuList();
 
 /** Where the user chooses the tabs of the news and their order. */
 export function NoticeMenu() {
-  const types = useNoticeTypes();
+  const types = useStore(noticeStore, ({ menuList }) => menuList);
+  // The news have loaded them, unless the page was opened by its address.
+  const load = useLoad(loadTypes, types.length === 0 ? 'types' : null);
   const [changed, setChanged] = useState<Columns | null>(null);
   const columns = changed ?? {
     added: types.filter(({ show }) => show),
@@ -45,7 +51,7 @@ export function NoticeMenu() {
       rightStyle={styles.side}
       scroll={false}
     >
-      <SortNotice columns={columns} onChange={setChanged} />
+      <Loaded load={load}>{() => <SortNotice columns={columns} onChange={setChanged} />}</Loaded>
     </Layout>
   );
 }

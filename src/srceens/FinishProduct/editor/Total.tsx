@@ -15,26 +15,35 @@ function useLines({ rows, sources }: Counted) {
 }
 
 export function Total({ counted }: { counted: Counted }) {
-  const { rows, isOrdered } = counted;
-  const lines = useLines(counted);
-  const totals: [label: string, total: number][] = [
-    ['已质检数:', sumOf(rows, 'alreadyQcQuantity')],
-    ['质检数:', sumOf(lines, 'qcQuantity')],
-    ['合格数:', sumOf(lines, 'qualifiedQuantity')],
-    ['不合格数:', sumOf(lines, 'unqualifiedQuantity')],
-  ];
-  if (isOrdered) totals.unshift(['单据数：', sumOf(rows, 'orderQuantity')]);
   return (
     <Card title="合计">
       <View style={styles.totals}>
-        {totals.map(([label, total]) => (
-          <View key={label} style={styles.line}>
-            <Text style={text.note}>{label}</Text>
-            <Text style={text.small}>{total}</Text>
-          </View>
-        ))}
+        <Totals counted={counted} />
       </View>
     </Card>
+  );
+}
+
+function Totals({ counted }: { counted: Counted }) {
+  const { rows, isOrdered } = counted;
+  const lines = useLines(counted);
+  return (
+    <>
+      {isOrdered && <Line label="单据数：" total={sumOf(rows, 'orderQuantity')} />}
+      <Line label="已质检数:" total={sumOf(rows, 'alreadyQcQuantity')} />
+      <Line label="质检数:" total={sumOf(lines, 'qcQuantity')} />
+      <Line label="合格数:" total={sumOf(lines, 'qualifiedQuantity')} />
+      <Line label="不合格数:" total={sumOf(lines, 'unqualifiedQuantity')} />
+    </>
+  );
+}
+
+function Line({ label, total }: { label: string; total: number }) {
+  return (
+    <View style={styles.line}>
+      <Text style={text.note}>{label}</Text>
+      <Text style={text.small}>{total}</Text>
+    </View>
   );
 }
 

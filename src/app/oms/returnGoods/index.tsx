@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ReturnGoodsPageRoute() {
-  return <Placeholder name="ReturnGoodsPage" />;
-}
+export { ReturnGoods as default } from '@/srceens/oms/ReturnGoods/ReturnGoods';

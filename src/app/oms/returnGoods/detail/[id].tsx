@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function SupplierDetailRoute() {
-  return <Placeholder name="SupplierDetail" />;
+import { ReturnGoodsDetail } from '@/srceens/oms/ReturnGoods/ReturnGoodsDetail';
+
+export default function ReturnGoodsDetailRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <ReturnGoodsDetail id={id} />;
 }

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
 
-export default function ReturnGoodsReportPageRoute() {
-  return <Placeholder name="ReturnGoodsReportPage" />;
+import { ReturnGoodsReport } from '@/srceens/oms/ReturnGoods/ReturnGoodsReport';
+
+export default function ReturnGoodsReportRoute() {
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <ReturnGoodsReport id={id} />;
 }

@@ -1,0 +1,25 @@
+import { router } from 'expo-router';
+
+import {
+  postProductReturnConfirmReceiptProductReturnId,
+  postProductReturnRemindProductReturnId,
+  postProductReturnRevokeReturnReportExceptionProductReturnId,
+} from '@/services/oms/productReturn';
+
+/** What the platform does with a return. */
+export type Settling = 'remind' | 'confirm' | 'revoke';
+
+const operations = {
+  remind: postProductReturnRemindProductReturnId,
+  confirm: postProductReturnConfirmReceiptProductReturnId,
+  revoke: postProductReturnRevokeReturnReportExceptionProductReturnId,
+};
+
+/** False when the platform has left the return as it was, without a refusal. */
+export async function settle(settling: Settling, productReturnId: string): Promise<boolean> {
+  const reply: unknown = await operations[settling]({ productReturnId });
+  return settling === 'remind' || Boolean(reply);
+}
+
+export const openReport = (id: string) =>
+  router.push({ pathname: '/oms/returnGoods/report/[id]', params: { id } });

@@ -8,6 +8,11 @@ import { id } from '../gateway/data/sample';
 const { own: order } = caseOrders();
 const ofOrder = `${order.raId}?proofingOrderId=${order.id}&raId=${order.raId}`;
 
+const otherChecks = (path: string, prefix: string) => {
+  const checkId = id('qc', prefix, 0);
+  return [path, `${path}/detail/${checkId}`, `${path}/edit?type=edit&id=${checkId}&status=1`];
+};
+
 /**
  * Every built screen, by who opens it. Tests look at each of them and its tabs with strange replies, and the
  * bench at what it costs while nobody touches it.
@@ -37,6 +42,8 @@ export const screens = {
     '/finishProduct',
     `/finishProduct/detail/${widestCheckId}?type=detail`,
     `/finishProduct/edit/${widestCheckId}?type=edit`,
+    ...otherChecks('/prenatalQualityCheck', 'CQYZJ'),
+    ...otherChecks('/sampleQuality', 'YYZJ'),
     '/reconciliationPayable',
     `/reconciliationPayable/detail/${id('payable bill', 1)}`,
     `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,

@@ -1,4 +1,5 @@
 import { drawGarment, garmentPicture, garments, type Garment } from './garments';
+import { idCard, licence } from './papers';
 import { portrait } from './portraits';
 
 /**
@@ -11,6 +12,8 @@ export function drawPicture(name: string): string | undefined {
   const n = Number(number);
   if (kind === 'portrait') return portrait(n);
   if (kind === 'banner') return banner(n);
+  if (kind === 'licence') return licence(n);
+  if (kind === 'idcard') return idCard(n);
   return isGarment(kind) ? garmentPicture(kind, n) : undefined;
 }
 

@@ -30,5 +30,7 @@ export const settings = {
   packageDownload: process.env.EXPO_PUBLIC_PACKAGE_DOWNLOAD ?? '',
   /** Invites suppliers on the pages under /oms/guide. */
   invitingBrand: process.env.EXPO_PUBLIC_INVITING_BRAND ?? 'Varnelo未来',
+  /** The name under which outside map apps know this one. */
+  mapSource: process.env.EXPO_PUBLIC_MAP_SOURCE ?? 'supplychain',
   reportPage: process.env.EXPO_PUBLIC_REPORT_PAGE ?? '',
 };

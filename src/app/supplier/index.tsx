@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function SupplierRoute() {
-  return <Placeholder name="Supplier" />;
-}
+export { Supplier as default } from '@/srceens/Supplier/Supplier';

@@ -1,6 +1,5 @@
+import { enabledStates } from '@/components/Status/enabledStates';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
-
-import { enabledStates } from './status';
 
 /** Whether a part of a sample is in use; nothing when nobody has said so. */
 export function EnableMark({ isEnable }: { isEnable: number | null | undefined }) {

@@ -3,12 +3,12 @@ import { router } from 'expo-router';
 import { BaseList } from '@/components/BaseList/BaseList';
 import type { FilterDefinition } from '@/components/BaseList/query';
 import { choicesOf } from '@/components/Status/choicesOf';
+import { enabledStates } from '@/components/Status/enabledStates';
 import { panel } from '@/components/theme';
 import { postResearchArchivePageQueryResearchArchive } from '@/services/developecenter/researchArchive';
 
 import { ArchiveCard } from './ArchiveCard';
 import { ArchiveTile } from './ArchiveTile';
-import { enabledStates } from './status';
 
 const searchFields = ['sampleCode', 'sampleName'];
 const filterData: FilterDefinition[] = [

@@ -1,8 +1,7 @@
 import type { FactPair } from '@/business/Sample/FactPairs';
+import { enabledStates } from '@/components/Status/enabledStates';
 import type { ResearchArchiveRecord } from '@/services/developecenter/researchArchive';
 import { DATE_FORMAT, formatDate, formatFixNum, formatText } from '@/utils/format';
-
-import { enabledStates } from './status';
 
 type Archive = ResearchArchiveRecord | null;
 

@@ -5,8 +5,3 @@ export const archiveStates: StatusOption<number>[] = [
   { value: 0, label: '未大货', status: 'disabled', icon: 'tixing' },
   { value: 1, label: '已大货', status: 'success', icon: 'dui' },
 ];
-
-export const enabledStates: StatusOption<number>[] = [
-  { value: 1, label: '启用', status: 'success', icon: 'dui' },
-  { value: 0, label: '禁用', status: 'disabled', icon: 'tixing' },
-];

@@ -1,5 +1,8 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { SupplierArchiveDetail } from '@/srceens/Supplier/detail/SupplierArchiveDetail';
 
 export default function SupplierArchiveDetailRoute() {
-  return <Placeholder name="SupplierArchiveDetail" />;
+  const { id } = useLocalSearchParams<{ id: string }>();
+  return <SupplierArchiveDetail key={id} id={id} />;
 }

@@ -1,0 +1,130 @@
+import { sortBy } from 'es-toolkit';
+import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Carousel } from '@/components/Image/late';
+import { color, panel, radius, space, text } from '@/components/theme';
+import type { Position } from '@/device/location';
+import { StreetMap, type MapHandle } from '@/device/map';
+import type { SupplierRecord } from '@/services/developecenter/supplier';
+
+import { officePosition } from './office';
+import { SupplierMapCard } from './SupplierMapCard';
+
+const beijing = { latitude: 39.91095, longitude: 116.37296 };
+
+type Props = {
+  mapItem: SupplierRecord[];
+  /** Where the phone was when the page opened. */
+  position: Position | null;
+};
+
+/** The suppliers around the phone: as markers, and as cards to swipe through. The nearest comes first. */
+export default function SupplierMapView({ mapItem, position }: Props) {
+  const suppliers = sortBy(
+    mapItem.filter(({ distince }) => distince),
+    [({ distince }) => Number(distince)],
+  );
+  const [selected, setSelected] = useState(0);
+  const map = useRef<MapHandle>(null);
+  const own = useRef(position);
+
+  const moveTo = (place: Position | null) => {
+    if (place) void map.current?.moveTo(place, 16, 100);
+  };
+  const follow = useEffectEvent(() => {
+    const supplier = suppliers[selected];
+    moveTo(supplier ? officePosition(supplier) : null);
+  });
+  useEffect(() => follow(), [selected]);
+
+  const nearest = suppliers[0] ? officePosition(suppliers[0]) : null;
+  return (
+    <View style={styles.page}>
+      <StreetMap
+        ref={map}
+        start={{ position: nearest ?? position ?? beijing, zoom: 14 }}
+        markers={suppliers.flatMap((supplier, index) => {
+          const place = officePosition(supplier);
+          if (!place) return [];
+          const pin = <Pin name={index === selected ? supplier.supplierName : null} />;
+          return { id: supplier.id, position: place, children: pin };
+        })}
+        onMarkerPress={(id) => setSelected(suppliers.findIndex((supplier) => supplier.id === id))}
+        onOwnPosition={(place) => {
+          own.current = place;
+        }}
+      />
+      <View style={styles.foot}>
+        <Pressable
+          role="button"
+          aria-label="我的位置"
+          onPress={() => moveTo(own.current)}
+          style={styles.locate}
+        >
+          <Image source={require('../../../assets/back.png')} style={styles.locateGlyph} />
+        </Pressable>
+        <Suspense>
+          <Carousel
+            data={suppliers}
+            keyExtractor={({ id }) => id}
+            renderItem={drawCard}
+            defaultIndex={0}
+            duration={500}
+            onSnapToItem={setSelected}
+            style={styles.cards}
+          />
+        </Suspense>
+      </View>
+    </View>
+  );
+}
+
+const drawCard = ({ item }: { item: SupplierRecord }) => <SupplierMapCard supplier={item} />;
+
+/** The selected one is larger and has its name below. */
+function Pin({ name }: { name?: string | null }) {
+  const size = name ? 48 : 32;
+  return (
+    <View style={styles.pin}>
+      <Image
+        source={require('../../../assets/mapicon2.png')}
+        style={{ width: size, height: size }}
+      />
+      <Image
+        source={require('../../../assets/mapicon1.png')}
+        style={[styles.mark, { top: size / 8, width: size / 2, height: size / 2 }]}
+      />
+      {name && (
+        <Text numberOfLines={1} style={styles.name}>
+          {name}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pin: { alignItems: 'center' },
+  mark: { position: 'absolute' },
+  name: {
+    ...text.small,
+    maxWidth: 160,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.s,
+    backgroundColor: color.white,
+  },
+  foot: { position: 'absolute', right: space.m, bottom: space.m, left: space.m, gap: space.s },
+  locate: {
+    ...panel,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: radius.m,
+  },
+  locateGlyph: { width: 24, height: 24 },
+  cards: { height: 212 },
+});

@@ -1,0 +1,86 @@
+import { suppliers } from '../gateway/data/partners';
+import { button, enterAs, expect, test } from './fixtures';
+import { swipe } from './touch';
+
+const hangzhou = { latitude: 30.25, longitude: 120.2 };
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test.describe('in Hangzhou', () => {
+  test.use({ permissions: ['geolocation'], geolocation: hangzhou });
+
+  test('suppliers have distances, and the nearest come first on the map', async ({
+    page,
+    platform,
+  }) => {
+    await page.goto('/supplier');
+    await expect(page.getByText(/^距您[\d.]+公里$/).first()).toBeVisible();
+    expect(platform.sent('mobile-map-query-supplier')).toMatchObject(hangzhou);
+
+    await button(page, '切换显示方式').tap();
+    const card = page.getByText(/^距您[\d.]+公里$/);
+    const distances: number[] = [];
+    for (const way of [-250, -250]) {
+      const shown = card.and(page.locator(':not([aria-hidden=true] *)'));
+      await expect(shown).toHaveCount(1);
+      distances.push(Number(/[\d.]+/.exec((await shown.textContent())!)?.[0]));
+      await swipe(page, { x: 320, y: 640 }, { x: way });
+      await expect(shown).not.toContainText(`距您${distances.at(-1)}公里`);
+    }
+    expect(distances[0]).toBeLessThan(distances[1]);
+
+    // A filter is asked for from the same place.
+    await button(page, '切换显示方式').tap();
+    await button(page, '默认排序').tap();
+    await page.getByText('距离近到远').tap();
+    await expect
+      .poll(() => platform.sent('mobile-map-query-supplier'))
+      .toMatchObject({
+        ...hangzhou,
+        supplierOrderByWay: '1',
+      });
+  });
+});
+
+test('without a position the list works, calls, and hands the whole address to a map app', async ({
+  page,
+  platform,
+}) => {
+  const opened: string[] = [];
+  await page.exposeFunction('tellOpened', (address: string) => opened.push(address));
+  await page.addInitScript(() => {
+    const tell = (address: string) => Reflect.get(window, 'tellOpened')(address);
+    window.open = (address) => tell(String(address));
+    // A number to dial leads away from the page.
+    Reflect.get(window, 'navigation').addEventListener('navigate', (event: Event) => {
+      const { url } = Reflect.get(event, 'destination');
+      if (url.startsWith('tel:')) tell(url);
+    });
+  });
+  const [supplier] = suppliers();
+  await page.goto(`/supplier?searchValue=${supplier.supplierCode}`);
+  await expect(page.getByText('暂无地址信息')).toBeVisible();
+  expect(platform.sent('mobile-map-query-supplier')).not.toHaveProperty('latitude');
+
+  await button(page, '导航').tap();
+  await button(page, '高德地图').tap();
+  await expect
+    .poll(() => opened.at(-1))
+    .toContain(`&poiname=${encodeURIComponent('浙江省杭州市萧山区A&B产业园#2楼')}&`);
+  await button(page, '关闭').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await button(page, '拨打电话').tap();
+  const contact = page.getByRole('dialog').getByRole('button', { name: /138/ }).first();
+  await expect(contact).toBeInViewport({ ratio: 1 });
+  const number = /\d{11}/.exec((await contact.textContent())!)![0];
+  await contact.tap();
+  await expect.poll(() => opened.at(-1)).toBe(`tel:${number}`);
+  await button(page, '关闭').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  await page.getByText(supplier.supplierName).tap();
+  await expect(page.getByText('银行信息(3)')).toBeVisible();
+  await button(page, '查看身份证2').tap();
+  await expect(page.getByText('3/3')).toBeVisible();
+});

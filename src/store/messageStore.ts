@@ -105,10 +105,11 @@ export const messageStore = createStore<MessageState>((write, get) => {
   let failedPulls = 0;
   /** One lost reply is no outage, and an outage is told of once. */
   const tellOfFailedPull = (failure: unknown) => {
+    if (typeof failure !== 'string') return console.error(failure);
     failedPulls += 1;
     if (failedPulls !== 2 || !globalStore.getState().token) return;
     console.warn('New messages are not pulled', failure);
-    if (typeof failure === 'string') Toast(failure);
+    Toast(failure);
   };
 
   return {
@@ -148,10 +149,8 @@ export const messageStore = createStore<MessageState>((write, get) => {
           { isQuiet: true },
         );
         failedPulls = 0;
-        if (get().messageListStatus === 'failed')
-          get()
-            .messageInit()
-            .catch(() => {});
+        const { messageListStatus, messageInit } = get();
+        if (messageListStatus === 'failed') messageInit().catch(() => {});
         const news = dataOf(reply);
         // Another pull was faster and has brought these: what is newer still is asked for again.
         if (get().laseGetNewMessageId !== lastMessage) return get().getNewMessage();

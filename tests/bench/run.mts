@@ -1,7 +1,8 @@
 import { execFileSync, spawnSync } from 'node:child_process';
 
-import { chromium, type CDPSession, type Page } from '@playwright/test';
+import { chromium, type CDPSession, type Locator, type Page } from '@playwright/test';
 
+import { widestCheckId } from '../../gateway/data/productQc';
 import { startGateway } from '../../gateway/gateway';
 import { enterAs } from '../fixtures';
 import { screens } from '../screens';
@@ -57,19 +58,31 @@ const startTo =
     });
   };
 
-const key: Measure = async (page, cdp, url) => {
-  await page.goto(url);
-  await page.getByTestId('field').first().tap();
-  await page.waitForTimeout(500);
-  const text = '1234567890';
-  const total = await cpuTime(cdp, async () => {
-    for (const digit of text) {
-      await page.keyboard.press(digit);
-      await page.waitForTimeout(100);
-    }
-  });
-  return total / text.length;
-};
+/** A key that is typed into a field of the page, once the page has come to it. */
+const keyIn =
+  (find: (page: Page) => Promise<Locator>): Measure =>
+  async (page, cdp, url) => {
+    await page.goto(url);
+    const field = await find(page);
+    await field.tap();
+    await page.waitForTimeout(500);
+    const text = '1234567890';
+    const total = await cpuTime(cdp, async () => {
+      for (const digit of text) {
+        await page.keyboard.press(digit);
+        await page.waitForTimeout(100);
+      }
+    });
+    return total / text.length;
+  };
+
+const key = keyIn(async (page) => page.getByTestId('field').first());
+
+const keyOfQuantity = keyIn(async (page) => {
+  await page.getByRole('tab', { name: '质检详情' }).tap();
+  await page.getByTestId('quantity').nth(59).waitFor();
+  return page.getByRole('textbox', { name: '质检数', exact: true }).first();
+});
 
 const scroll: Measure = async (page, cdp, url) => {
   await page.goto(url);
@@ -126,6 +139,14 @@ const comparisons: Comparison[] = [
     least: [kit, '/quantities?count=60'],
     ours: [kit, '/quantities?count=600'],
     limit: 1.5,
+  },
+  {
+    name: 'A key typed into the quantities of 60 SKUs, CPU',
+    measure: key,
+    measureOurs: keyOfQuantity,
+    least: [kit, '/input'],
+    ours: [app, `/finishProduct/edit/${widestCheckId}?type=edit`],
+    limit: 2.5,
   },
   {
     name: 'Longest frame while 5,000 rows are scrolled',

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { space } from '@/components/theme';
+import type { together } from '@/utils/together';
 
 import { OrderHeader } from './OrderHeader';
-import type { together } from './together';
 
 type Props = { proofingOrderId: string; load: ReturnType<typeof together> };
 

@@ -138,7 +138,7 @@ export function QcBaseInfoForm({ inspectors, own, product }: Props) {
               : []
           }
           {...fromOrder(productId)}
-          onFieldPress={() => !isOrdered && styleSheet.current?.show()}
+          onFieldPress={() => originType === ORIGINTYPE.REMARK && styleSheet.current?.show()}
           showBorder
         />
         <FormItem name="qcDate" title="质检日期" componentType="picker" required showBorder />

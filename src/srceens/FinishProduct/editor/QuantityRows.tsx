@@ -22,13 +22,13 @@ export function QuantityRows({
   const limit = Math.max(8, useDeferredValue(rows.length, 0));
   return (
     <View style={styles.list}>
+      <MoreToCome load={{ ...load, isLoading: load.isLoading && rows.length === 0 }} />
       {rows.slice(0, limit).map((row, index) => (
         <View key={row.key} style={index > 0 && styles.line}>
           <Block row={row} preset={lineOf(row, sources)} isOrdered={isOrdered} />
         </View>
       ))}
       {rows.length === 0 && !load.isLoading && !load.failure && <Empty />}
-      <MoreToCome load={load} />
     </View>
   );
 }

@@ -1,9 +1,9 @@
 import { postResearchArchiveReviewGetRecords } from '@/services/developecenter/researchArchiveReview';
 import { asList } from '@/utils/asList';
+import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
-import { together } from '../together';
 import { WaitingForm } from '../WaitingForm';
 import { WorkPage } from '../WorkPage';
 import { ReviewForm } from './ReviewForm';

@@ -5,11 +5,11 @@ import {
   postProofingOrderGetNodes,
 } from '@/services/developecenter/proofingOrder';
 import { postBasicDataListCondition } from '@/services/infrastructurecenter/basicData';
+import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
 import { FormFooter } from '../FormFooter';
 import { enabled } from '../enabled';
-import { together } from '../together';
 import { WaitingForm } from '../WaitingForm';
 import { WorkPage } from '../WorkPage';
 import { VersionForm } from './VersionForm';

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,11 +14,17 @@ let hasOpened = false;
 export function PageFrame({ children }: { children: ReactNode }) {
   // The first one opens without a tap.
   const [isDeaf, setDeaf] = useState(hasOpened);
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return undefined;
     hasOpened = true;
     const timer = setTimeout(() => setDeaf(false), deafTime);
-    return () => clearTimeout(timer);
-  }, []);
+    return () => {
+      clearTimeout(timer);
+      // It may come back by a tap that was meant for the page above it.
+      setDeaf(true);
+    };
+  }, [isFocused]);
   return (
     <View style={[styles.page, isDeaf && styles.deaf]}>
       <Boundary frame={(message) => <BrokenPage>{message}</BrokenPage>}>{children}</Boundary>

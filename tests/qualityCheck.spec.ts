@@ -300,8 +300,11 @@ test('quality projects stay as typed while others come and go', async ({ page })
   await expect(names.nth(1)).toHaveValue('光泽');
   await expect(remarks.nth(1)).toHaveValue('光泽正常');
   await expect(names.nth(2)).toHaveValue('熨烫');
-  await save(page);
+  // The check itself has its button at the same place, and isn't saved by a second tap.
+  const { x, y } = (await button(page, '保存').boundingBox())!;
+  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + 9, y + 9);
   await expect(part(page, '品质质检')).toContainText('共3项 3项不合格');
+  await expect(page.getByText('请选择样衣编码/名称')).toHaveCount(0);
 
   await part(page, '品质质检').tap();
   await button(page, '删除项目1').tap();

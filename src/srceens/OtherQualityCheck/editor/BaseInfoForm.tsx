@@ -39,7 +39,10 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
   const measured = useRef({ subjectId: idOf(own.subjectId), orderId: own.orderId });
 
   const write = (values: Partial<QcValues>) => {
-    for (const [name, value] of Object.entries(values)) setValue(name as keyof QcValues, value);
+    for (const [name, value] of Object.entries(values)) {
+      // A field without a value would show again what it started with.
+      setValue(name as keyof QcValues, value ?? null);
+    }
   };
   const changeOrigin = (value: number) => {
     if (value === originType) return;

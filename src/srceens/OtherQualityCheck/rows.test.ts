@@ -1,0 +1,70 @@
+import { byColor, toQuantityRows, toSizeRows, withStored } from './rows';
+
+test('colours with whole numbers come first, rising', () => {
+  const skus = ['B01', '12', 'A01', '07', '3', 'B01'].map((colorCode, place) => ({
+    colorCode,
+    place,
+  }));
+  expect(byColor(skus).map((rows) => rows.map(({ place }) => place))).toEqual([
+    [4],
+    [1],
+    [0, 5],
+    [2],
+    [3],
+  ]);
+});
+
+test('stored lines find their places, and none is lost', () => {
+  const stored = [
+    { skuId: 'gone', qcQuantity: 1 },
+    { skuId: 'b', qcQuantity: 2 },
+    { skuId: 'b', qcQuantity: 3 },
+  ];
+  const lines = withStored<{ skuId: string }>(
+    [{ skuId: 'a' }, { skuId: 'b' }],
+    stored,
+    ({ skuId }) => skuId,
+  );
+  expect(lines).toEqual([{ skuId: 'a' }, stored[1], stored[0], stored[2]]);
+});
+
+const skus = [
+  { colorCode: 'B', sizeCode: 'S', shapeCode: '', quantity: 4 },
+  { colorCode: 'B', sizeCode: 'M', shapeCode: '', quantity: 0 },
+  { colorCode: '1', sizeCode: 'S', shapeCode: '165', quantity: 2 },
+  { colorCode: '1', sizeCode: 'M', shapeCode: '165', quantity: null },
+];
+const counted = [
+  { colorCode: 'B', sizeCode: 'S', shapeCode: null, qcQuantity: 3, qualifiedQuantity: 2 },
+  { colorCode: 'B', sizeCode: 'M', shapeCode: null, qcQuantity: 5, qualifiedQuantity: 5 },
+  { colorCode: '1', sizeCode: 'S', shapeCode: '170', qcQuantity: 9 },
+];
+
+test.each([
+  { isOrdered: true, shown: ['1 S undefined', 'B S 3'] },
+  { isOrdered: false, shown: ['1 S undefined', 'B S 3', 'B M 5'] },
+])('quantities are matched by their codes, ordered: $isOrdered', ({ isOrdered, shown }) => {
+  const rows = toQuantityRows(skus, counted, isOrdered);
+  expect(rows.map((row) => `${row.colorCode} ${row.sizeCode} ${row.qcQuantity}`)).toEqual(shown);
+});
+
+test('each size has a row, in the positions that say how they are measured', () => {
+  const cell = (id: string, sizeId: string) => ({ id, sizeId, sizeInstructeDataId: 'p' });
+  const position = { measuringPosition: '肩宽', measuringMethod: '平量' };
+  const rows = toSizeRows(
+    [
+      { ...position, instructeDataDetails: [cell('1', 'm'), cell('2', 'x')] },
+      { ...position, measuringMethod: '', instructeDataDetails: [cell('3', 'm')] },
+      { ...position, instructeDataDetails: null },
+      { ...position, instructeDataDetails: [] },
+    ],
+    [{ sizeId: 'm', sizeName: 'M' }],
+    [{ id: '2', sizeDetailId: 'p', measuredValue: 45.5, sizeData: 45 }],
+    'sizeId',
+  );
+  expect(rows).toEqual([
+    expect.objectContaining({ place: 0, sizeName: 'M', measuredValue: undefined }),
+    expect.objectContaining({ place: 0, sizeName: undefined, measuredValue: 45.5, sizeData: 45 }),
+    { ...position, place: 2 },
+  ]);
+});

@@ -45,7 +45,10 @@ function LineShare({ index, share, isByHand }: LineShareProps) {
       title="本次付款"
       titleStyle={strongTitle}
       componentType="number"
-      numberComponents={{ mode: 'decimal', preset: share ? Number(share) : undefined }}
+      numberComponents={{
+        mode: 'decimal',
+        preset: share || share === 0 ? Number(share) : undefined,
+      }}
     />
   );
 }

@@ -18,8 +18,13 @@ import { skusOf } from './proofingSkus';
 import { isTaken, linesOf, ordersOf } from './purchaseOrders';
 import { originOf } from './sampleArchives';
 import { at, id, pick, shuffle } from './sample';
+import { hardStyles } from './styles';
 
 const count = 120;
+
+/** One whose style has 60 SKUs. It can still be changed. */
+const widest = 8;
+export const widestPrenatalCheckId = id('qc', 'CQYZJ', widest);
 
 /** The brand's checks, which nobody else sees. */
 export const prenatalQcOrdersOf = (data: Data, { tenant }: User) =>
@@ -31,8 +36,9 @@ export const sampleQcOrdersOf = (data: Data, { tenant }: User) =>
 export function prenatalQcOrders(data: Data): PreProductSampleQcOrder[] {
   const staff = people().find(({ tenant }) => tenant === brand)!;
   const lines = linesOf(ordersOf(data, staff).filter(isTaken));
+  const widestLine = lines.find(({ line }) => line.style.code === hardStyles.manySkus)!;
   return Array.from({ length: count }, (_, i) => {
-    const { order, line } = pick(lines, i * 5);
+    const { order, line } = i === widest ? widestLine : pick(lines, i * 4);
     const { style } = line;
     const check = headOf('CQYZJ', i, style.imgUrl);
     const isOther = i % 9 === 5;

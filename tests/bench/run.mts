@@ -2,6 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 
 import { chromium, type CDPSession, type Locator, type Page } from '@playwright/test';
 
+import { widestPrenatalCheckId } from '../../gateway/data/otherQc';
 import { widestCheckId } from '../../gateway/data/productQc';
 import { startGateway } from '../../gateway/gateway';
 import { enterAs } from '../fixtures';
@@ -84,6 +85,13 @@ const keyOfQuantity = keyIn(async (page) => {
   return page.getByRole('textbox', { name: '质检数', exact: true }).first();
 });
 
+const keyOfPieces = keyIn(async (page) => {
+  await page.getByRole('button', { name: '质检统计' }).tap();
+  const pieces = page.getByPlaceholder('质检数');
+  await pieces.nth(59).waitFor();
+  return pieces.first();
+});
+
 const scroll: Measure = async (page, cdp, url) => {
   await page.goto(url);
   await page.getByTestId('row').first().waitFor();
@@ -146,6 +154,14 @@ const comparisons: Comparison[] = [
     measureOurs: keyOfQuantity,
     least: [kit, '/input'],
     ours: [app, `/finishProduct/edit/${widestCheckId}?type=edit`],
+    limit: 2.5,
+  },
+  {
+    name: 'A key typed into the pieces of 60 SKUs of a sample, CPU',
+    measure: key,
+    measureOurs: keyOfPieces,
+    least: [kit, '/input'],
+    ours: [app, `/prenatalQualityCheck/edit?type=edit&id=${widestPrenatalCheckId}&status=1`],
     limit: 2.5,
   },
   {

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -46,6 +47,8 @@ function Quantities({ title, draft, skus }: Props & { skus: Sku[] }) {
     goBack();
   };
   const colors = byColor(skus.map((sku, place) => ({ ...sku, place })));
+  // The first ones can be typed into at once, and the others follow.
+  const limit = Math.max(2, useDeferredValue(colors.length, 0));
   return (
     <FormProvider {...form}>
       <EditorPage title={title} isPart onSave={save}>
@@ -59,7 +62,7 @@ function Quantities({ title, draft, skus }: Props & { skus: Sku[] }) {
               return {
                 key: String(index),
                 title: name,
-                component: <ColorCard name={name} rows={rows} />,
+                component: index < limit && <ColorCard name={name} rows={rows} />,
               };
             })}
           />

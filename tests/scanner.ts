@@ -2,8 +2,11 @@ import type { Page } from '@playwright/test';
 
 import { button } from './fixtures';
 
-/** Lets a page read labels: the function that this returns holds one before its camera. */
-export async function openScanner(page: Page) {
+/**
+ * Lets a page read labels: the function that this returns presses the button with this name and holds a
+ * label before the camera.
+ */
+export async function openScanner(page: Page, name = '扫码') {
   let inView = '';
   await page.context().grantPermissions(['camera']);
   await page.exposeFunction('look', () => [{ rawValue: inView }]);
@@ -17,6 +20,6 @@ export async function openScanner(page: Page) {
   });
   return async (code: string) => {
     inView = code;
-    await button(page, '扫码').tap();
+    await button(page, name).tap();
   };
 }

@@ -1,9 +1,12 @@
+import { deliveries } from '../gateway/data/deliveries';
 import { conversations } from '../gateway/data/messages';
 import { notices } from '../gateway/data/notices';
 import { suppliers } from '../gateway/data/partners';
 import { widestCheckId } from '../gateway/data/productQc';
 import { caseOrders } from '../gateway/data/proofingCases';
+import { returns } from '../gateway/data/returns';
 import { id } from '../gateway/data/sample';
+import type { Data } from '../gateway/platform';
 
 const { own: order } = caseOrders();
 const ofOrder = `${order.raId}?proofingOrderId=${order.id}&raId=${order.raId}`;
@@ -12,6 +15,11 @@ const otherChecks = (path: string, prefix: string) => {
   const checkId = id('qc', prefix, 0);
   return [path, `${path}/detail/${checkId}`, `${path}/edit?type=edit&id=${checkId}&status=1`];
 };
+
+const data: Data = (make) => make(data);
+const offeredId = id('purchase order', 0, 0);
+const [delivery] = deliveries(data);
+const [returned] = returns(data);
 
 /**
  * Every built screen, by who opens it. Tests look at each of them and its tabs with strange replies, and the
@@ -49,5 +57,20 @@ export const screens = {
     `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,
     '/supplier',
     `/supplier/detail/${suppliers()[0].id}`,
+  ],
+  chenguodong: [
+    '/oms',
+    '/oms/calendar',
+    '/oms/searchTask',
+    '/oms/searchTask/searchDetail?containsKey=衫&containsType=0&keyWord=衫',
+    '/oms/takeOrder',
+    `/oms/takeOrder/detail/${offeredId}`,
+    `/oms/takeOrder/log/${offeredId}`,
+    '/oms/appointDeliver',
+    `/oms/appointDeliver/detail/${delivery.id}`,
+    `/oms/appointDeliver/edit/${delivery.id}?type=edit`,
+    '/oms/returnGoods',
+    `/oms/returnGoods/detail/${returned.id}`,
+    `/oms/returnGoods/report/${returned.id}`,
   ],
 };

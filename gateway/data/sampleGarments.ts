@@ -140,7 +140,7 @@ export function garments(data: Data): Garments {
       ...garment,
       ...place,
       warehouseStatus,
-      id: id('circulation', garment.skuCode, garment.uniqueCode ?? '', all.records.length),
+      id: id('circulation', all.records.length),
       status,
       lengUserId: holder && userId(brand, holder),
       lengUserName: holder,

@@ -90,7 +90,7 @@ export const sampleCirculation: Feature = ({ data }) => {
     const record: GarmentRecord = {
       ...garment,
       ...place,
-      id: id('circulation', garment.skuCode, records.length, now()),
+      id: id('circulation', records.length),
       status: inStock,
       warehouseStatus: 1,
       quantity: 1,

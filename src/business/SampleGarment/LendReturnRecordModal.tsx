@@ -19,7 +19,8 @@ import { useLoad } from '@/utils/useLoad';
 
 import { byRecord } from './byRecord';
 import { RecordCard } from './RecordCard';
-import { ITab, openBatchForm, type Tab } from './sampleCirculateStore';
+import { openBatchForm } from './sampleCirculateStore';
+import { ITab, type Tab } from './states';
 import { RETURNED } from './states';
 import { useHeldActions } from './useHeldActions';
 

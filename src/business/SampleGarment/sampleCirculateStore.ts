@@ -3,9 +3,7 @@ import { router } from 'expo-router';
 import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
 import { createPersonalStore } from '@/store/personal';
 
-/** What a batch of garments is for. Each has a tab in the batch form. */
-export const ITab = { LEND: 0, RETURN: 1, SUBTENANCY: 2 } as const;
-export type Tab = (typeof ITab)[keyof typeof ITab];
+import { ITab, type Tab } from './states';
 
 type SampleCirculateState = {
   /** The tab that the batch form opens: the last one, unless a batch was chosen for another. */

@@ -14,3 +14,7 @@ export const circulationStates: StatusOption<number>[] = [
 
 /** A single piece, told by its unique code. Other pieces are counted by SKU. */
 export const UNIQUE_PIECE = 1;
+
+/** What a batch of garments is for. Each has a tab in the batch form. */
+export const ITab = { LEND: 0, RETURN: 1, SUBTENANCY: 2 } as const;
+export type Tab = (typeof ITab)[keyof typeof ITab];

@@ -7,7 +7,8 @@ import {
   ReturnLocationModal,
   type ReturnLocationModalHandle,
 } from '@/business/SampleGarment/ReturnLocationModal';
-import { ITab, openBatchForm, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { openBatchForm } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { circulationStates, RETURNED } from '@/business/SampleGarment/states';
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
 import type { ListOperation } from '@/components/BaseList/listOperations';

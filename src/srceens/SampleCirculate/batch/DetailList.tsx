@@ -6,7 +6,7 @@ import {
   ReturnLocationModal,
   type ReturnLocationModalHandle,
 } from '@/business/SampleGarment/ReturnLocationModal';
-import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { color, radius, space, text } from '@/components/theme';

@@ -1,10 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import {
-  ITab,
-  sampleCirculateStore,
-  type Tab,
-} from '@/business/SampleGarment/sampleCirculateStore';
+import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { color, radius, space, text } from '@/components/theme';
 
 import { kinds } from './batchForm';

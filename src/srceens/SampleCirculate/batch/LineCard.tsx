@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { skuText } from '@/business/ProofingScan/shares';
 import { CountBadge } from '@/business/SampleGarment/CountBadge';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
-import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { UNIQUE_PIECE } from '@/business/SampleGarment/states';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { getOwnPerson } from '@/business/SampleGarment/person';
-import type { Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import type { Tab } from '@/business/SampleGarment/states';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 import { useLoad } from '@/utils/useLoad';

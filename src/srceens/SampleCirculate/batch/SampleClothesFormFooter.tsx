@@ -2,7 +2,7 @@ import { sumBy, uniqBy } from 'es-toolkit';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
-import type { Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import type { Tab } from '@/business/SampleGarment/states';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { color, fontSize, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
@@ -10,7 +10,8 @@ import { goBack } from '@/utils/goBack';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { kinds, type BatchValues } from './batchForm';
-import { findFault, sendBatch } from './sendBatch';
+import { findFault } from './findFault';
+import { sendBatch } from './sendBatch';
 
 /** How many garments the current tab holds, and the button that tells the platform. */
 export function SampleClothesFormFooter({ tab }: { tab: Tab }) {

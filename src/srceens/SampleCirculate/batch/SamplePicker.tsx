@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
-import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import type { ExtraFilterDefinition } from '@/components/Filter/ExtraFilter';
 import { useFilterBaseData } from '@/components/Filter/options';
 import {

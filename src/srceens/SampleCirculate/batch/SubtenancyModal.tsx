@@ -5,7 +5,7 @@ import { QuantitySheet, type QuantitySheetHandle } from '@/business/SampleGarmen
 import { Avatar } from '@/components/Avatar/Avatar';
 import type { SampleHolding } from '@/services/warehousecenter/sampleCirculate';
 
-import { ITab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab } from '@/business/SampleGarment/states';
 import { rowKey } from './circulationLines';
 
 export type SubtenancyModalHandle = QuantitySheetHandle<SampleHolding>;

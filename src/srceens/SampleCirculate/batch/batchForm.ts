@@ -1,5 +1,5 @@
 import type { GarmentPerson } from '@/business/SampleGarment/person';
-import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
 
 import { linesOf, type CirculationLine } from './circulationLines';
@@ -8,7 +8,7 @@ import { linesOf, type CirculationLine } from './circulationLines';
 export type PersonFieldValue = { label: string; value: string; kind: GarmentPerson['kind'] };
 
 /** Each tab has its own, so that nothing of one goes out with another. */
-type Batch = {
+export type Batch = {
   person: PersonFieldValue | '';
   remark: string;
   lines: CirculationLine[];
@@ -35,6 +35,12 @@ export const kinds: Record<Tab, Kind> = {
 export const toField = ({ id, name, kind }: GarmentPerson): PersonFieldValue => ({
   label: name,
   value: id,
+  kind,
+});
+
+export const toPerson = ({ label, value, kind }: PersonFieldValue): GarmentPerson => ({
+  id: value,
+  name: label,
   kind,
 });
 

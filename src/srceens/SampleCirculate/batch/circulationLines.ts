@@ -1,6 +1,6 @@
 import { union } from 'es-toolkit';
 
-import { ITab, type Tab } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab, type Tab } from '@/business/SampleGarment/states';
 import type {
   SampleCirculateRecord,
   SampleItem,

@@ -1,0 +1,219 @@
+import { setTimeout as delay } from 'node:timers/promises';
+
+import type { Locator, Page } from '@playwright/test';
+
+import { brand, userId } from '../gateway/data/people';
+import { caseOrders } from '../gateway/data/proofingCases';
+import { garmentLabels, garments } from '../gateway/data/sampleGarments';
+import { warehouses } from '../gateway/data/warehouses';
+import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { openScanner } from './scanner';
+
+const alert = (page: Page, text: string) => page.getByRole('alert').getByText(text);
+
+/** A long press, as a thumb does it. */
+async function hold(page: Page, target: Locator) {
+  await target.waitFor();
+  const { x, y } = (await target.boundingBox())!;
+  const touch = await page.context().newCDPSession(page);
+  const at = { x: x + 5, y: y + 5 };
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [at] });
+  await page.waitForTimeout(700);
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
+
+test('pieces are lent from one place, and never more than lie there', async ({
+  page,
+  platform,
+}) => {
+  const { records, stock } = platform.data(garments);
+  const record = records.find(({ status, uniqueCode }) => status === 0 && !uniqueCode)!;
+  const places = stock.filter(({ garment }) => garment.skuCode === record.skuCode);
+  const { quantity, warehouseId, location } = places[1];
+  await page.goto(`/sampleClothes/detail?id=${record.id}`);
+  await button(page, '借出').tap();
+  await button(page, '确定').tap();
+  await expect(alert(page, '请选择借出仓库/货位')).toBeVisible();
+
+  await page.getByRole('radio').nth(1).tap();
+  const count = page.getByRole('dialog').getByRole('textbox').nth(1);
+  const lend = async (pieces: number, message: string) => {
+    await count.fill(String(pieces));
+    await button(page, '确定').tap();
+    await expect(alert(page, message)).toBeVisible();
+  };
+  await lend(0, '数量必须是大于0的整数');
+  await lend(quantity + 1, '借出数量超出库存数量');
+  expect(platform.sent('batch-lend')).toBeUndefined();
+  await lend(quantity, '借出成功');
+  expect(platform.sent('batch-lend')).toEqual([
+    expect.objectContaining({
+      skuCode: record.skuCode,
+      quantity,
+      warehouseId,
+      location,
+      lengUserId: userId(brand, '林晓'),
+      lengUserType: 1,
+      lengUserName: '林晓',
+    }),
+  ]);
+  expect(places[1].quantity).toBe(0);
+});
+
+/** The pieces of an SKU that are lent: three with one person, then one with another. */
+const heldOf = (platform: Platform, skuCode: string) =>
+  platform.data(garments).records.filter((one) => one.skuCode === skuCode && one.status === 1);
+
+test('garments come back in a batch: chosen in the list, scanned, and some left out again', async ({
+  page,
+  platform,
+}) => {
+  const [lent, closed, others] = ['27BQ125001S', '27BQ125001M', '27DK124701S'].map((skuCode) =>
+    heldOf(platform, skuCode),
+  );
+  const scan = await openScanner(page, '扫码添加');
+  await page.goto('/sampleClothes?searchValue=27BQ1250');
+  await button(page, '借还状态').tap();
+  await page.getByRole('radio', { name: '待归还' }).tap();
+  await expect(page.getByText('已转借')).toHaveCount(0);
+  await hold(page, page.getByText('27BQ125001S').first());
+  await button(page, '全选').tap();
+  await button(page, '归还').tap();
+
+  // The warehouse of one of them has closed.
+  await page.getByRole('button', { name: '归还仓位:旧样衣仓' }).tap();
+  await button(page, '设计中心样衣间').tap();
+  await expect(page.getByText('归还仓位:设计中心样衣间/-')).toBeVisible();
+  await scan('27DK124701S');
+  const line = (code: string) => page.getByRole('button', { name: new RegExp(`^移除.*${code}`) });
+  await expect(line('27DK1247')).toHaveCount(2);
+  await page
+    .getByRole('button', { name: /^27DK1247.*增加$/ })
+    .first()
+    .tap();
+  await line('27DK1247').last().tap();
+  await line('27BQ1250.*,L,').tap();
+  await expect(page.getByText('归还:7件')).toBeVisible();
+  await button(page, '确定归还').tap();
+  await expect(alert(page, '归还成功')).toBeVisible();
+  await expect(page).toHaveURL(/\/sampleClothes\?/);
+
+  const place = { warehouseId: expect.any(String), location: expect.any(String) };
+  const [studio] = platform.data(warehouses).filter(({ name }) => name === '设计中心样衣间');
+  const lineOf = (records: { id: string }[], where: object = place) => ({
+    ids: records.map(({ id }) => id),
+    quantity: records.length,
+    ...where,
+    returnedUserId: userId(brand, '林晓'),
+    returnedUserType: 1,
+    returnedUserName: '林晓',
+    remark: null,
+  });
+  expect(platform.sent('batch-returned')).toEqual([
+    lineOf(lent.slice(0, 3)),
+    lineOf(closed, { warehouseId: studio.id, location: null }),
+    lineOf(lent.slice(3, 4)),
+    lineOf(others.slice(0, 2)),
+  ]);
+});
+
+test('part of what somebody has is passed on, and not to the same person', async ({
+  page,
+  platform,
+}) => {
+  const lent = heldOf(platform, '27BQ125001S');
+  const scan = await openScanner(page, '扫码添加');
+  await page.goto('/sampleClothes/edit/0?type=add');
+  await page.getByRole('tab', { name: '批量转借' }).tap();
+  await scan('27BQ125001S');
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByRole('radio')).toHaveCount(2);
+  await sheet.getByRole('radio', { name: '周敏' }).tap();
+  await sheet.getByRole('button', { name: '周敏转借数量增加' }).tap();
+  await button(page, '确定').tap();
+
+  const choose = async (group: string, name: string) => {
+    await page.getByRole('combobox', { name: '转借人' }).tap();
+    await page.getByRole('tab', { name: group }).tap();
+    await page.getByRole('radio', { name }).tap();
+    await button(page, '确定').tap();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await choose('员工', '周敏');
+  await button(page, '确定转借').tap();
+  await expect(alert(page, '27BQ1250借出人是自己，无需转借')).toBeVisible();
+  expect(platform.sent('batch-lending')).toBeUndefined();
+
+  await choose('供应商', '盛元针织');
+  await page.getByRole('textbox', { name: '备注' }).fill('外拍');
+  await button(page, '确定转借').tap();
+  await expect(alert(page, '转借成功')).toBeVisible();
+  expect(platform.sent('batch-lending')).toEqual([
+    {
+      ids: lent.slice(0, 2).map(({ id }) => id),
+      quantity: 2,
+      lengingUserId: expect.any(String),
+      lengingUserType: 3,
+      lengingUserName: '盛元针织',
+      remark: '外拍',
+    },
+  ]);
+});
+
+test('what is done with a garment is done with the one on the screen', async ({
+  page,
+  platform,
+}) => {
+  const [late, shown] = heldOf(platform, '27BQ125001S');
+  platform.on('GET /api/warehousecenter/sample-circulate/<id>', async ({ params }, next) => {
+    if (params.id === late.id) await delay(1500);
+    return next();
+  });
+  await page.goto('/sampleClothes?searchValue=27BQ1250');
+  const cards = page.getByRole('link').filter({ hasText: /27BQ125001S.*周敏/ });
+  await cards.nth(0).tap();
+  await expect(page).toHaveURL(/detail/);
+  await button(page, '返回').last().tap();
+  await cards.nth(1).tap();
+  await expect(page.getByText('流转记录').first()).toBeVisible();
+  await page.waitForTimeout(1500);
+  await button(page, '归还').tap();
+  await expect(alert(page, '归还成功')).toBeVisible();
+  expect(platform.sent('batch-returned')).toMatchObject([{ ids: [shown.id] }]);
+  // What is back can't be passed on or returned once more.
+  await expect(page.getByText('已归还').last()).toBeVisible();
+  await expect(button(page, '归还')).toHaveCount(0);
+});
+
+test('a scan at home leads to an order, to a garment or nowhere', async ({ page, platform }) => {
+  const [, inStock, lent] = garmentLabels(platform.data);
+  const { own } = platform.data(caseOrders);
+  const asked = () => platform.received.filter(({ path }) => path.endsWith('/by-bar-code')).length;
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan('没有这个编码');
+  await expect(alert(page, '打样编码不存在')).toBeVisible();
+
+  await scan(lent);
+  await expect(page.getByText(`唯一码:${lent}`)).toBeVisible();
+  await button(page, '转借').tap();
+  await expect(alert(page, '转借成功')).toBeVisible();
+  await button(page, '转借').tap();
+  await expect(alert(page, '借出人是自己，无需转借')).toBeVisible();
+  await button(page, '归还').tap();
+  await expect(alert(page, '归还成功')).toBeVisible();
+  await expect(button(page, '借出')).toBeVisible();
+  await button(page, '关闭').tap();
+
+  await scan(inStock);
+  await button(page, '借出').tap();
+  await expect(alert(page, '借出成功')).toBeVisible();
+  await button(page, '关闭').tap();
+
+  const before = asked();
+  await scan(own.proofingCode);
+  await expect(page).toHaveURL(/\/proofing\/myTask\//);
+  expect(asked()).toBe(before);
+});

@@ -21,9 +21,10 @@ export function trackOf(logisticCode: string): LogisticsTrace[] {
     `【${target}营业部】正在派送，派件员：${pick(couriers, (chance >> 2) + 1)}`,
     `【${target}营业部】已签收，签收人：仓库`,
   ];
-  const events = 5 + (chance % 4);
-  return way.slice(0, events).map((acceptStation, step) => ({
-    acceptStation,
-    acceptTime: `${dayOf(at(-Math.floor((events - step) / 3)))} ${10 + (step % 3) * 4}:${12 + step * 5}:08`,
-  }));
+  const track = way.slice(0, 5 + (chance % 4));
+  return track.map((acceptStation, step) => {
+    const before = track.length - 1 - step;
+    const clock = pick(['17:42:08', '12:27:31', '08:15:44'], before);
+    return { acceptStation, acceptTime: `${dayOf(at(-1 - Math.floor(before / 3)))} ${clock}` };
+  });
 }

@@ -66,6 +66,9 @@ export default function PortalSheets() {
           <ButtonWrapper type="default" onPress={() => push('/portalReport' as never)}>
             {`汇报异常 ${returns}`}
           </ButtonWrapper>
+          <ButtonWrapper type="default" onPress={() => push('/portalSheets' as never)}>
+            再打开一页
+          </ButtonWrapper>
         </View>
         <View style={styles.card}>
           <DataTable title="SKU" list={skus} columns={columns} />

@@ -98,7 +98,7 @@ function Day({ day, isChosen, isToday, isOutside, hasDot, onPress }: DayProps) {
         >
           {Number(day.slice(8))}
         </Text>
-        {hasDot && <View style={[styles.dot, isChosen && styles.chosenDot]} />}
+        {hasDot && <View testID="due" style={[styles.dot, isChosen && styles.chosenDot]} />}
       </View>
     </Pressable>
   );

@@ -28,7 +28,7 @@ export function SearchHeader({
   onClear,
   onChange,
   onBlur,
-  left = <Icon name="sousuo" size={20} color={color.secondary} style={styles.glyph} />,
+  left,
   searchesOnReturn = true,
 }: Props) {
   const { top } = useSafeAreaInsets();
@@ -49,7 +49,7 @@ export function SearchHeader({
         }}
         onSubmitEditing={() => searchesOnReturn && onSearch(text)}
         onBlur={() => onBlur?.(text)}
-        left={left}
+        left={left ?? <Icon name="sousuo" size={20} color={color.secondary} style={styles.glyph} />}
         right={
           text !== '' && (
             <Pressable

@@ -29,14 +29,14 @@ function installBrowser() {
 }
 
 const build = ['expo', 'export', '--platform', 'web', '--output-dir'];
-const { DIST = 'dist' } = process.env;
+const dist = process.env.DIST ?? 'dist';
 const options = process.argv.slice(2);
 const files = options.filter((option) => /^tests\b|\.spec\b/.test(option));
 const isKit = (file) => /\bkit\b/.test(file);
 
 installBrowser();
-if (!files.length || !files.every(isKit)) runOrStop('npx', [...build, DIST]);
+if (!files.length || !files.every(isKit)) runOrStop('npx', [...build, dist]);
 if (!files.length || files.some(isKit)) {
-  runOrStop('npx', [...build, `${DIST}-kit`], { APP_ROOT: 'tests/kit/app' });
+  runOrStop('npx', [...build, `${dist}-kit`], { APP_ROOT: 'tests/kit/app' });
 }
 runOrStop('npx', ['playwright', 'test', ...options]);

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function InternalAuditListRoute() {
-  return <Placeholder name="InternalAuditList" />;
-}
+export { InternalAuditList as default } from '@/srceens/PlanCenter/InternalAuditList';

@@ -1,0 +1,30 @@
+import { useStore } from 'zustand';
+
+import type { InternalAuditProductRow } from '@/services/developecenter/internalAudit';
+import { createPersonalStore } from '@/store/personal';
+
+/** How the samples of a meeting are judged. */
+export enum InternalAuditMethodEnum {
+  /** By one to five stars. */
+  SCORE = 1,
+  /** Passed or rejected. */
+  AUDIT = 2,
+}
+
+type InternalAuditState = {
+  /** Of the meeting that was opened last, for addresses that don't say it. */
+  internalAuditMethod: number;
+  /** The samples that the user may review, as the pages of the reviews. */
+  itemList: InternalAuditProductRow[];
+};
+
+export const internalAuditStore = createPersonalStore<InternalAuditState>(() => ({
+  internalAuditMethod: InternalAuditMethodEnum.SCORE,
+  itemList: [],
+}));
+
+/** The method of the meeting that a page belongs to, which its address tells. */
+export function useAuditMethod(told: string | undefined): number {
+  const last = useStore(internalAuditStore, ({ internalAuditMethod }) => internalAuditMethod);
+  return Number(told || last);
+}

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react';
 
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
+import { BackIcon } from '@/components/Layout/BackIcon';
 
 import type { QcKind } from '../kind';
 import { useDraft, type Draft } from './drafts';
-import { EditorPage } from './EditorPage';
 
 type Props = {
   kind: QcKind;
@@ -18,7 +19,7 @@ export function DraftPart({ kind, title, part: Part }: Props) {
   const draft = useDraft(kind);
   if (draft) return <Part title={title} draft={draft} />;
   return (
-    <EditorPage title={title} isPart>
+    <EditorPage title={title} left={<BackIcon isClose />}>
       <Empty />
     </EditorPage>
   );

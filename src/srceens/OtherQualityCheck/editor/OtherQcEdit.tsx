@@ -1,9 +1,10 @@
-import { Loaded } from '@/components/Empty/Loaded';
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { useLoad } from '@/utils/useLoad';
 
 import type { QcKind } from '../kind';
-import { EditorPage } from './EditorPage';
 import { QcForm } from './QcForm';
 
 type Props = {
@@ -33,7 +34,7 @@ export function OtherQcEdit({ kind, type, id, status }: Props) {
     );
   }
   return (
-    <EditorPage title={title}>
+    <EditorPage title={title} left={<BackIcon />}>
       <Loaded load={source}>{() => <Empty />}</Loaded>
     </EditorPage>
   );

@@ -4,8 +4,10 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { ResultSection } from '@/business/QualityCheck/ResultSection';
 import { uploaded } from '@/components/FilePicker/uploads';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { goBack } from '@/utils/goBack';
@@ -15,7 +17,6 @@ import type { Check, QcKind } from '../kind';
 import { useReference } from '../useReference';
 import { BaseInfoForm } from './BaseInfoForm';
 import { useAsDraft } from './drafts';
-import { EditorPage } from './EditorPage';
 import { MaterialSection } from './MaterialSection';
 import { SummaryRows } from './SummaryRows';
 import { TechnologySection } from './TechnologySection';
@@ -58,7 +59,7 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
 
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} onSave={save} scroll>
+      <EditorPage title={title} left={<BackIcon />} onSave={save} scroll>
         <View style={page}>
           <BaseInfoForm kind={kind} own={defaultValues} subject={reference.subject.data} />
           <SummaryRows kind={kind} />

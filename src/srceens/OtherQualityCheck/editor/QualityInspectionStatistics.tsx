@@ -3,9 +3,11 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { NumberInput } from '@/components/Form/NumberInput';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { TabScroll } from '@/components/stickTabsDetailPage/TabScroll';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
@@ -16,7 +18,7 @@ import { useLoad } from '@/utils/useLoad';
 import type { Sku } from '../kind';
 import { byColor, withStored } from '../rows';
 import type { Draft } from './drafts';
-import { EditorPage } from './EditorPage';
+import { isSettled } from './isSettled';
 
 type Props = { title: string; draft: Draft };
 
@@ -24,9 +26,11 @@ type Props = { title: string; draft: Draft };
 export function QualityInspectionStatistics({ title, draft }: Props) {
   const id = idOf(draft.getValues('subjectId'));
   const subject = useLoad(draft.kind.loadSubject, id ? { id } : null);
-  if (subject.data) return <Quantities title={title} draft={draft} skus={subject.data.skus} />;
+  if (isSettled(subject)) {
+    return <Quantities title={title} draft={draft} skus={subject.data?.skus ?? []} />;
+  }
   return (
-    <EditorPage title={title} isPart>
+    <EditorPage title={title} left={<BackIcon isClose />}>
       <Loaded load={subject}>{() => <Empty />}</Loaded>
     </EditorPage>
   );
@@ -51,7 +55,7 @@ function Quantities({ title, draft, skus }: Props & { skus: Sku[] }) {
   const limit = Math.max(2, useDeferredValue(colors.length, 0));
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} isPart onSave={save}>
+      <EditorPage title={title} left={<BackIcon isClose />} onSave={save}>
         {colors.length === 0 ? (
           <Empty />
         ) : (

@@ -4,17 +4,18 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
 import { useQcDictionary } from '@/business/QualityCheck/choices';
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { noMarks, toItemGroups } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import { color, panel, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 import type { Draft } from './drafts';
-import { EditorPage } from './EditorPage';
 import type { ItemValues } from './values';
 import { Verdict } from './Verdict';
 
@@ -40,7 +41,7 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
   };
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} isPart onSave={save}>
+      <EditorPage title={title} left={<BackIcon isClose />} onSave={save}>
         <View style={styles.panel}>
           {items.fields.length === 0 ? (
             <Empty />

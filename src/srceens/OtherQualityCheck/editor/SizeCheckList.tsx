@@ -3,11 +3,13 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
+import { EditorPage } from '@/business/QualityCheck/EditorPage';
 import { washingOf } from '@/business/TechPack/sizes';
 import { Collapse } from '@/components/Card/Collapse';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { FormItem } from '@/components/Form/FormItem';
+import { BackIcon } from '@/components/Layout/BackIcon';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { Table } from '@/components/Table/Table';
 import { Fact } from '@/components/Text/Fact';
@@ -25,7 +27,7 @@ import type { SizeName } from '../kind';
 import { sizeText, withStored } from '../rows';
 import { useReference } from '../useReference';
 import type { Draft } from './drafts';
-import { EditorPage } from './EditorPage';
+import { isSettled } from './isSettled';
 
 type Props = { title: string; draft: Draft };
 
@@ -35,7 +37,7 @@ export function SizeCheckList({ title, draft }: Props) {
   const question = { subjectId: idOf(subjectId), orderId, originType };
   const { subject, size } = useReference(draft.kind, question);
   const load = together(subject, size);
-  if (load.data) {
+  if (isSettled(load)) {
     return (
       <Measurements
         title={title}
@@ -46,7 +48,7 @@ export function SizeCheckList({ title, draft }: Props) {
     );
   }
   return (
-    <EditorPage title={title} isPart>
+    <EditorPage title={title} left={<BackIcon isClose />}>
       <Loaded load={load}>{() => <Empty />}</Loaded>
     </EditorPage>
   );
@@ -92,7 +94,7 @@ function Measurements({ title, draft, positions, sizes }: MeasurementsProps) {
   };
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} isPart onSave={save} scroll>
+      <EditorPage title={title} left={<BackIcon isClose />} onSave={save} scroll>
         {positions.length === 0 ? (
           <Empty />
         ) : (

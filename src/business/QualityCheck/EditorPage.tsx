@@ -2,25 +2,26 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 
 import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
-import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { text } from '@/components/theme';
 
 type Props = {
   title: string;
-  /** A part of a check is closed, the check itself is left. */
-  isPart?: boolean;
+  /** The way out. */
+  left: ReactNode;
   /** Without it there is nothing to save yet. */
   onSave?: Press;
   scroll?: boolean;
+  footer?: ReactNode;
   children: ReactNode;
 };
 
-export function EditorPage({ title, isPart = false, onSave, scroll = false, children }: Props) {
+/** A page on which a check, or a part of it, is written. */
+export function EditorPage({ title, left, onSave, scroll = false, footer, children }: Props) {
   return (
     <Layout
       scroll={scroll}
-      leftExtra={<BackIcon isClose={isPart} />}
+      leftExtra={left}
       leftStyle={side}
       centerExtra={
         <Text role="heading" style={text.title}>
@@ -35,6 +36,7 @@ export function EditorPage({ title, isPart = false, onSave, scroll = false, chil
         )
       }
       rightStyle={side}
+      footerExtra={footer}
     >
       {children}
     </Layout>

@@ -1,0 +1,5 @@
+type Load = { data: unknown; isLoading: boolean; failure: string | null };
+
+/** Everything is there, or there was nothing to ask for. */
+export const isSettled = ({ data, isLoading, failure }: Load): boolean =>
+  data !== undefined || (!isLoading && !failure);

@@ -34,4 +34,4 @@ export function FormFooter({ minor, major, isResting = false, children }: Props)
   );
 }
 
-const narrow = { flex: 0 };
+const narrow = { flexGrow: 0, flexBasis: 'auto' } as const;

@@ -38,8 +38,11 @@ const inPath = (text: string | null | undefined) =>
   (text ?? '').replace(/[^\dA-Za-z-]/g, (sign) => `_${sign.charCodeAt(0)}_`);
 
 /** It begins with the style: colours of several styles have the same codes. */
-export const keyOf = (dimension: number, { productId, skcCode, skuId }: LineName): string =>
-  `${dimension}_${inPath(productId)}_${inPath([null, skcCode, skuId][dimension - 1])}`;
+export function keyOf(dimension: number, { productId, skcCode, skuId }: LineName): string {
+  const { STYLE, COLOR } = PRODUCTQCDIMENSION;
+  const code = dimension === COLOR ? skcCode : skuId || skcCode;
+  return `${dimension}_${inPath(productId)}_${dimension === STYLE ? '' : inPath(code)}`;
+}
 
 /** The lines of a record, without the ids that they were stored under. */
 export const linesOf = ({

@@ -1,17 +1,18 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
 import { PictureGrid } from '@/components/Image/PictureGrid';
 import { StickTabsDetailPage } from '@/components/stickTabsDetailPage/StickTabsDetailPage';
 import type { ColumnDefinition } from '@/components/Table/columns';
-import { color, panel, radius, space, text } from '@/components/theme';
+import { color, panel, space } from '@/components/theme';
 import { getScheduledReleaseId } from '@/services/oms/scheduledRelease';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { DataTable } from '../components/DataTable';
 import { OrderCardGoods } from '../components/OrderCardGoods';
+import { ReasonBox } from '../components/ReasonBox';
 import { AppointInfo } from './AppointInfo';
 import { bookedGoods, type BookedGoods } from './bookedGoods';
 
@@ -33,7 +34,13 @@ export function AppointDeliverDetail({ id }: { id: string | null }) {
     <StickTabsDetailPage
       mode="base"
       navHeader="预约详情"
-      header={data?.causeOfRejection && <Rejection reason={data.causeOfRejection} />}
+      header={
+        data?.causeOfRejection && (
+          <View style={styles.rejection}>
+            <ReasonBox title="驳回原因:" reason={data.causeOfRejection} />
+          </View>
+        )
+      }
       tabs={[
         {
           key: 'baseInfo',
@@ -65,17 +72,6 @@ export function AppointDeliverDetail({ id }: { id: string | null }) {
   );
 }
 
-function Rejection({ reason }: { reason: string }) {
-  return (
-    <View style={styles.rejection}>
-      <Text style={styles.rejectionTitle}>驳回原因:</Text>
-      <Text selectable style={styles.reason}>
-        {reason}
-      </Text>
-    </View>
-  );
-}
-
 function Goods({ goods }: { goods: BookedGoods }) {
   const { productImgUrl, productName, productCode, customerName, skuInfos } = goods;
   return (
@@ -98,13 +94,5 @@ const styles = StyleSheet.create({
   },
   attachment: { marginHorizontal: space.m },
   pictures: { paddingBottom: space.m },
-  rejection: {
-    marginHorizontal: space.m,
-    marginBottom: space.s,
-    padding: space.m,
-    borderRadius: radius.m,
-    backgroundColor: 'rgba(214, 50, 0, 0.05)',
-  },
-  rejectionTitle: { ...text.body, fontWeight: '600', color: color.remove },
-  reason: { ...text.body, color: color.remove },
+  rejection: { marginHorizontal: space.m, marginBottom: space.s },
 });

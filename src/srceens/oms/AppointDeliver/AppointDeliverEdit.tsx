@@ -42,6 +42,7 @@ export function AppointDeliverEdit() {
       title={title}
       start={start.data ?? empty}
       customers={asList(customers.data)}
+      onAskAgain={customers.failure ? customers.reload : undefined}
     />
   );
 }

@@ -38,9 +38,17 @@ type Props = {
   title: string;
   start: Start;
   customers: PortalCustomer[];
+  /** Given when the customers could not be loaded. */
+  onAskAgain?: () => Promise<void>;
 };
 
-export function AppointEditor({ id, title, start: { before, form: values }, customers }: Props) {
+export function AppointEditor({
+  id,
+  title,
+  start: { before, form: values },
+  customers,
+  onAskAgain,
+}: Props) {
   const form = useForm<AppointForm>({ defaultValues: values });
   const route = useRouteTexts<'expressCompany'>();
   const company = readRecord(route.expressCompany, ['value', 'label', 'key']);
@@ -77,7 +85,7 @@ export function AppointEditor({ id, title, start: { before, form: values }, cust
     <EditorPage title={title} onSave={save}>
       <FormProvider {...form}>
         <View style={styles.page}>
-          <GoodsCard customers={everyCustomer} />
+          <GoodsCard customers={everyCustomer} onAskAgain={onAskAgain} />
           <AppointFields />
           <Card title="附件">
             <FormItem name="files" title="图片" componentType="pictures" />

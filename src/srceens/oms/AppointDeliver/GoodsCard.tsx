@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Card } from '@/components/Card/Card';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
@@ -22,8 +23,14 @@ import {
 import { GoodsPicker } from './GoodsPicker';
 import { GOODS_BY, goodsTypes } from './model';
 
+type Props = {
+  customers: PortalCustomer[];
+  /** Given when the customers could not be loaded. */
+  onAskAgain?: () => Promise<void>;
+};
+
 /** Whose goods are delivered, and which. */
-export function GoodsCard({ customers }: { customers: PortalCustomer[] }) {
+export function GoodsCard({ customers, onAskAgain }: Props) {
   const { getValues, setValue } = useFormContext<AppointForm>();
   const [goods, deliverGoodsType] = useWatch<AppointForm, ['goods', 'deliverGoodsType']>({
     name: ['goods', 'deliverGoodsType'],
@@ -75,6 +82,7 @@ export function GoodsCard({ customers }: { customers: PortalCustomer[] }) {
         required
         showBorder={goods.length > 0}
       />
+      {onAskAgain && <RetryLine onRetry={onAskAgain} />}
       {goods.map((one) => (
         <View key={keyOfGoods(one)} style={styles.row}>
           <OrderCardGoods

@@ -6,48 +6,32 @@ import type { FilterDefinition } from '@/components/BaseList/query';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import {
-  postReceiveOrderCenterFetchCustomers,
   postReceiveOrderCenterQuery,
-  type PortalCustomer,
   type ReceiveOrderQueryResult,
 } from '@/services/oms/receiveOrderCenter';
 import type { PagedQuery } from '@/services/types';
-import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
-import { useLoad } from '@/utils/useLoad';
 
+import { useCustomerFilter } from '../components/useCustomerFilter';
 import { useDeliveryDays } from '../components/useDeliveryDays';
 import { belowHead, FoldingHead } from './FoldingHead';
 import { OrderCard } from './OrderCard';
 import { PendingTotals } from './PendingTotals';
 import { TAKE_STATUS, takeStates } from './status';
 
-const filtersWith = (customers: PortalCustomer[]): FilterDefinition[] => [
-  {
-    type: 'select',
-    title: '全部客户',
-    key: 'customerCode',
-    fieldType: 'string',
-    showBar: true,
-    data: customers.map(({ customerName, customerCode }) => ({
-      label: customerName,
-      value: customerCode,
-    })),
-  },
-  {
-    type: 'select',
-    title: '订单状态',
-    key: 'status',
-    fieldType: 'integer',
-    showBar: true,
-    initialValue: TAKE_STATUS.WAITING,
-    data: takeStates.filter(({ value }) => value !== TAKE_STATUS.CLOSED),
-  },
-];
+const stateFilter: FilterDefinition = {
+  type: 'select',
+  title: '订单状态',
+  key: 'status',
+  fieldType: 'integer',
+  showBar: true,
+  initialValue: TAKE_STATUS.WAITING,
+  data: takeStates.filter(({ value }) => value !== TAKE_STATUS.CLOSED),
+};
 
 /** The orders that customers have sent to the supplier, to be taken or refused. */
 export function TakeOrder() {
-  const customers = useLoad(postReceiveOrderCenterFetchCustomers, {});
+  const customerFilter = useCustomerFilter();
   const days = useDeliveryDays();
   const [totals, setTotals] = useState<ReceiveOrderQueryResult>();
   const ask = async (query: PagedQuery) => {
@@ -70,7 +54,7 @@ export function TakeOrder() {
         {(onScroll) => (
           <BaseList
             api={ask}
-            filterData={[...filtersWith(asList(customers.data)), days.filter]}
+            filterData={[customerFilter, stateFilter, days.filter]}
             locationParams={days.params}
             refreshOnReturn
             listRender={{ list: OrderCard }}

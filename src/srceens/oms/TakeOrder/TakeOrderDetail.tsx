@@ -8,7 +8,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
-import { color, panel, radius, space, text } from '@/components/theme';
+import { color, panel, space, text } from '@/components/theme';
 import {
   getReceiveOrderCenterId,
   type ReceiveOrder,
@@ -21,6 +21,7 @@ import { DataTable } from '../components/DataTable';
 import { OrderCardFiles } from '../components/OrderCardFiles';
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { costColumns, planColumns, skuColumns } from '../components/orderColumns';
+import { ReasonBox } from '../components/ReasonBox';
 import { AnswerDialogs, type Answer } from './AnswerDialogs';
 import { OrderInfo } from './OrderInfo';
 import { TAKE_STATUS } from './status';
@@ -81,14 +82,7 @@ function Footer({ order: { status, purchaseOrderNo }, onAnswer }: FooterProps) {
 function Sections({ order }: { order: ReceiveOrder }) {
   return (
     <View style={styles.page}>
-      {Boolean(order.refusedReason) && (
-        <View style={styles.refusal}>
-          <Text style={styles.refusalTitle}>拒单原因:</Text>
-          <Text selectable style={styles.refusalText}>
-            {order.refusedReason}
-          </Text>
-        </View>
-      )}
+      <ReasonBox title="拒单原因:" reason={order.refusedReason} />
       <OrderInfo order={order} />
       {asList(order.productInfos).map((product) => (
         <Product key={product.id} product={product} purchaseOrderNo={order.purchaseOrderNo} />
@@ -138,9 +132,6 @@ function Product({ product, purchaseOrderNo }: ProductProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.s, padding: space.m },
-  refusal: { padding: space.m, borderRadius: radius.m, backgroundColor: 'rgba(214, 50, 0, 0.05)' },
-  refusalTitle: { ...text.small, fontWeight: 'bold', color: color.remove },
-  refusalText: { ...text.small, color: color.remove },
   goods: { padding: space.m, paddingBottom: 0 },
   material: {
     flexDirection: 'row',

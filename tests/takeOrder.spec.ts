@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import type { ReceiveOrderQuery } from '@/services/oms/receiveOrderCenter';
+
+import { maker } from '../gateway/data/people';
+import { purchaseOrders } from '../gateway/data/purchaseOrders';
+import type { Call } from '../gateway/platform';
+import { button, enterAs, expect, test, type Platform } from './fixtures';
+
+const query = '/api/oms/receive-order-center/query';
+
+const waiting = (platform: Platform) =>
+  platform
+    .data(purchaseOrders)
+    .filter(({ supplier, status }) => supplier.id === maker.id && status === 1);
+
+const queries = ({ received }: Platform) =>
+  received.filter(({ path }) => path === query).map(({ body }) => body);
+
+/** The number of an order in the list. */
+const code = (page: Page, text: string) => page.getByTestId('list').getByText(text);
+
+const filterBy = async (page: Page, name: string, choice: string) => {
+  await button(page, name).tap();
+  await page.getByText(choice, { exact: true }).last().tap();
+};
+
+test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
+
+test('an order is taken on its card and another one refused on its page', async ({
+  page,
+  platform,
+}) => {
+  const [first, second] = waiting(platform);
+  const total = waiting(platform).length;
+  await page.goto('/oms/takeOrder');
+  await expect(page.getByText(String(total), { exact: true })).toBeVisible();
+  expect(queries(platform)).toHaveLength(1);
+
+  await button(page, '接单').first().tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('接单成功')).toBeVisible();
+  await expect(code(page, first.code)).toHaveCount(0);
+  await expect(page.getByText(String(total - 1), { exact: true })).toBeVisible();
+
+  await page.getByRole('link', { name: second.styles[0].style.code }).first().tap();
+  await button(page, '拒单').last().tap();
+  const reason = page.getByRole('textbox', { name: '拒单原因' });
+  await reason.fill('面料到不了');
+  platform.on('POST /api/oms/receive-order-center/refused', (_call, next) => {
+    second.purchaseOrderStatus = second.purchaseOrderStatus === 2 ? 1 : 2;
+    return next();
+  });
+  await button(page, '确定').tap();
+  await expect(page.getByText('订单状态异常，请联系客户处理')).toBeVisible();
+  await expect(reason).toHaveValue('面料到不了');
+  await button(page, '确定').tap();
+  await expect(page.getByText('拒单原因:')).toBeVisible();
+  await expect(page.getByText('面料到不了')).toBeVisible();
+  await expect(button(page, '接单').last()).toBeHidden();
+
+  await button(page, '返回').last().tap();
+  await expect(code(page, second.code)).toHaveCount(0);
+  await filterBy(page, '待接单', '已拒绝');
+  await expect(code(page, second.code)).toBeVisible();
+  await filterBy(page, '已拒绝', '已接单');
+  await expect(code(page, first.code)).toBeVisible();
+});
+
+test('an order that its customer has stopped opens no dialog', async ({ page, platform }) => {
+  for (const order of waiting(platform)) order.purchaseOrderStatus = 2;
+  await page.goto('/oms/takeOrder');
+  await button(page, '接单').first().tap();
+  await expect(page.getByText('订单状态异常，请联系客户处理~')).toBeVisible();
+  await expect(button(page, '确定')).toHaveCount(0);
+});
+
+test('state and days narrow the orders together, on every page', async ({ page, platform }) => {
+  await page.clock.install({ time: new Date('2027-03-10T10:00:00+08:00') });
+  platform.on(`POST ${query}`, async ({ body }: Call<ReceiveOrderQuery>, next) => {
+    const reply = (await next()) as { pageList: { items: { id: string }[] } };
+    const { pageIndex, pageSize } = body;
+    const [order] = waiting(platform);
+    const items = Array.from({ length: pageSize }, (_, i) => ({
+      id: `${pageIndex}-${i}`,
+      purchaseOrderNo: `${order.code}-${pageIndex}-${i}`,
+      status: body.status,
+      customerName: '南屿生活',
+    }));
+    return { ...reply, pageList: { items, hasNextPage: pageIndex < 3 } };
+  });
+  await page.goto('/oms/takeOrder');
+  await filterBy(page, '待接单', '已接单');
+  await button(page, '期望交期').tap();
+  await button(page, '确定').tap();
+  await expect(button(page, '2027.03.10-2027.03.10')).toBeVisible();
+
+  const common = {
+    pageSize: 50,
+    sorting: 'creationTime desc',
+    status: 2,
+    searchDateStart: '2027-03-09T16:00:00Z',
+    searchDateEnd: '2027-03-09T16:00:00Z',
+  };
+  await expect.poll(() => queries(platform).at(-1)).toEqual({ pageIndex: 1, ...common });
+  await page.getByTestId('list').hover();
+  // The rows are drawn little by little.
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    expect(queries(platform)).toContainEqual({ pageIndex: 2, ...common });
+  }).toPass();
+  expect(queries(platform)[0]).toEqual({
+    pageIndex: 1,
+    pageSize: 30,
+    sorting: 'creationTime desc',
+    status: 1,
+  });
+});

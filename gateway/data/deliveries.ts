@@ -33,6 +33,8 @@ function toDelivery(order: PurchaseOrder): Delivery {
   const typeOfGoods = chance % types.length;
   const express = pick(expressCompanies(), chance % 3);
   const isByTruck = chance % 3 === 0;
+  // Packed goods are photographed now and then.
+  const pictures = chance % 5 === 1 ? styles.flatMap(({ style }) => style.imgUrl ?? []) : [];
   return {
     id: id('delivery', order.id),
     code: `YY${order.code.slice(2)}`,
@@ -61,8 +63,8 @@ function toDelivery(order: PurchaseOrder): Delivery {
     creatorName: pick(['陈国栋', '黄美玲'], chance),
     creationTime: due < dayOf(at(0)) ? `${due}T01:20:00Z` : at(-1, '09:20'),
     remark: chance % 4 === 0 ? '送货前半小时电话联系仓库。' : null,
-    fileIds: [],
-    filePaths: [],
+    fileIds: pictures.map((url) => id('delivery picture', order.id, url)),
+    filePaths: pictures,
     productInfos: styles.map(({ style }) => ({
       productCode: style.code,
       productName: style.name,

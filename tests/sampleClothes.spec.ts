@@ -187,6 +187,31 @@ test('what is done with a garment is done with the one on the screen', async ({
   await expect(button(page, '归还')).toHaveCount(0);
 });
 
+test('a garment goes into the tab in which it was scanned, however late its reply', async ({
+  page,
+  platform,
+}) => {
+  const [, inStock] = garmentLabels(platform.data);
+  platform.on('GET /api/warehousecenter/sample-circulate/by-bar-code', async (_call, next) => {
+    await delay(1000);
+    return next();
+  });
+  const scan = await openScanner(page, '扫码添加');
+  await page.goto('/sampleClothes/edit/0?type=add');
+  const question = page.waitForRequest(/by-bar-code/);
+  await scan(inStock);
+  await question;
+  await page.getByRole('tab', { name: '批量归还' }).tap();
+  await page.waitForTimeout(1200);
+  await expect(page.getByText('归还:0件')).toBeVisible();
+  await page.getByRole('tab', { name: '批量借出' }).tap();
+  await expect(page.getByText('借出:1件')).toBeVisible();
+  // There is only one of it.
+  await scan(inStock);
+  await page.waitForTimeout(1500);
+  await expect(page.getByText('借出:1件')).toBeVisible();
+});
+
 test('a scan at home leads to an order, to a garment or nowhere', async ({ page, platform }) => {
   const [, inStock, lent] = garmentLabels(platform.data);
   const { own } = platform.data(caseOrders);

@@ -226,6 +226,7 @@ export const sampleCirculation: Feature = ({ data }) => {
         ...place,
         status,
         statusDesc: stateNames[status],
+        warehouseStatus: away?.warehouseStatus ?? 1,
         lengUserId: away && away.lengUserId,
         lengUserName: away && away.lengUserName,
         inventorys: away ? [] : [toPlace(piece)],

@@ -2,6 +2,7 @@ import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { GarmentPerson } from '@/business/SampleGarment/person';
+import { Avatar } from '@/components/Avatar/Avatar';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { SelectItemWrapper } from '@/components/SelectItem/SelectItemWrapper';
 import { FixedHeightPopUp } from '@/components/Sheet/FixedHeightPopUp';
@@ -10,7 +11,7 @@ import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
 import { space } from '@/components/theme';
 
 import { borrowers, type Borrower } from './borrowers';
-import { BorrowerRow } from './BorrowerRow';
+import { ChoiceRow } from './ChoiceRow';
 
 export type BorrowerPickerHandle = { open: () => void };
 
@@ -45,7 +46,14 @@ export function BorrowerPicker({ ref, onChange }: Props) {
             isHiddenModalCustom
             placeholder={placeholder}
             api={api}
-            listItem={(person, isChecked) => <BorrowerRow person={person} isChecked={isChecked} />}
+            listItem={({ name, portrait, facts }, isChecked) => (
+              <ChoiceRow
+                isChecked={isChecked}
+                picture={portrait !== undefined && <Avatar url={portrait} size={40} />}
+                title={name}
+                facts={facts}
+              />
+            )}
             onConfirm={(_keys, [person]) => confirm(person)}
             onCancel={() => setOpen(false)}
           />

@@ -1,5 +1,4 @@
-import type { RefObject } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import type { ComponentProps, RefObject } from 'react';
 
 import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
@@ -11,19 +10,16 @@ import {
   type SelectItemHandle,
 } from '@/components/SelectItem/SelectItemWrapper';
 import type { PickQuery } from '@/components/SelectItem/usePickList';
-import { Fact } from '@/components/Text/Fact';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { Toast } from '@/components/Toast/Toast';
-import { color, space, text } from '@/components/theme';
 import { postSampleCirculateGetSelectLengPaged } from '@/services/warehousecenter/sampleCirculate';
 import { postSampleInventoryGetSelectPaged } from '@/services/warehousecenter/sampleInventory';
 import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/warehousecenter/warehouseArchives';
 import { asList } from '@/utils/asList';
-import { formatText } from '@/utils/format';
 import { dataOf } from '@/utils/request';
 import { getSearchParams } from '@/utils/searchParams';
 import { useLoad } from '@/utils/useLoad';
 
+import { ChoiceRow } from './ChoiceRow';
 import { rowKey, type CirculationUnit } from './circulationLines';
 
 type Row = CirculationUnit & { idKey: string };
@@ -91,7 +87,15 @@ export function SamplePicker({ sheet, tab, onPick }: Props) {
         },
         ...others,
       ]}
-      listItem={(row, isChecked) => <GarmentRow unit={row} tab={tab} isChecked={isChecked} />}
+      listItem={(row, isChecked) => (
+        <ChoiceRow
+          isChecked={isChecked}
+          picture={<GarmentPicture url={row.imgUrl} size={64} />}
+          title={row.sampleCode}
+          subtitle={skuText(row)}
+          facts={factsOf(row, tab)}
+        />
+      )}
       onConfirm={(_keys, rows) => {
         if (rows.length === 0) {
           Toast.info('请选择一条数据');
@@ -105,65 +109,16 @@ export function SamplePicker({ sheet, tab, onPick }: Props) {
   );
 }
 
-type RowProps = { unit: CirculationUnit; tab: Tab; isChecked: boolean };
-
-function GarmentRow({ unit, tab, isChecked }: RowProps) {
-  const facts =
-    tab === ITab.LEND
-      ? [
-          ['仓库:', unit.warehouseName],
-          ['货位:', unit.location],
-          ['样板类型:', unit.templateTypeName],
-          ['库存数量:', unit.availableQuantity ?? 0],
-        ]
-      : [
-          ['持有人:', unit.lengUserName],
-          ['持有数量:', unit.quantity ?? 0],
-          ['SKU编码:', unit.skuCode],
-        ];
-  return (
-    <View style={styles.row}>
-      <Checkbox
-        value={isChecked}
-        imageSource={require('../../../../assets/checkbox_icon.png')}
-        uncheckedStyle={styles.round}
-      />
-      <GarmentPicture url={unit.imgUrl} size={64} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={text.strong}>
-          {formatText(unit.sampleCode)}
-        </Text>
-        <Text numberOfLines={1} style={text.small}>
-          {skuText(unit)}
-        </Text>
-        <View style={styles.facts}>
-          {facts.map(([label, value]) => (
-            <Fact
-              key={label}
-              label={String(label)}
-              value={value}
-              numberOfLines={1}
-              style={styles.fact}
-            />
-          ))}
-        </View>
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    marginHorizontal: space.m,
-    paddingVertical: space.m,
-    borderBottomWidth: 1,
-    borderBottomColor: color.background,
-  },
-  round: { borderRadius: 8 },
-  texts: { flex: 1 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap' },
-  fact: { width: '50%', paddingRight: space.s },
-});
+const factsOf = (unit: CirculationUnit, tab: Tab): ComponentProps<typeof ChoiceRow>['facts'] =>
+  tab === ITab.LEND
+    ? [
+        ['仓库:', unit.warehouseName],
+        ['货位:', unit.location],
+        ['样板类型:', unit.templateTypeName],
+        ['库存数量:', unit.availableQuantity ?? 0],
+      ]
+    : [
+        ['持有人:', unit.lengUserName],
+        ['持有数量:', unit.quantity ?? 0],
+        ['SKU编码:', unit.skuCode],
+      ];

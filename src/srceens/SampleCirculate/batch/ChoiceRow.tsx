@@ -1,16 +1,21 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Avatar } from '@/components/Avatar/Avatar';
 import { Fact } from '@/components/Text/Fact';
 import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
-import type { Borrower } from './borrowers';
+type Props = {
+  isChecked: boolean;
+  picture?: ReactNode;
+  title: string | null | undefined;
+  subtitle?: string;
+  facts: [label: string, value: string | number | null | undefined][];
+};
 
-type Props = { person: Borrower; isChecked: boolean };
-
-export function BorrowerRow({ person: { name, portrait, facts }, isChecked }: Props) {
+/** A row of a pick list, with its facts two to a line. */
+export function ChoiceRow({ isChecked, picture, title, subtitle, facts }: Props) {
   return (
     <View style={styles.row}>
       <Checkbox
@@ -18,11 +23,16 @@ export function BorrowerRow({ person: { name, portrait, facts }, isChecked }: Pr
         imageSource={require('../../../../assets/checkbox_icon.png')}
         uncheckedStyle={styles.round}
       />
-      {portrait !== undefined && <Avatar url={portrait} size={40} />}
+      {picture}
       <View style={styles.texts}>
         <Text numberOfLines={1} style={text.strong}>
-          {formatText(name)}
+          {formatText(title)}
         </Text>
+        {subtitle !== undefined && (
+          <Text numberOfLines={1} style={text.small}>
+            {subtitle}
+          </Text>
+        )}
         <View style={styles.facts}>
           {facts.map(([label, value]) => (
             <Fact key={label} label={label} value={value} numberOfLines={1} style={styles.fact} />

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function InformationPackagePageRoute() {
-  return <Placeholder name="InformationPackagePage" />;
-}
+export { InformationPackage as default } from '@/srceens/oms/InformationPackage/InformationPackage';

@@ -1,0 +1,39 @@
+import { TabbedPage } from '@/components/Layout/TabbedPage';
+import { useRouteTexts } from '@/components/Search/useRouteTexts';
+import type { PackageQuery } from '@/services/oms/informationPackage';
+
+import { Drawings } from './Drawings';
+import { Instructions } from './Instructions';
+import { Materials } from './Materials';
+import { Sizes } from './Sizes';
+import { StyleInfo } from './StyleInfo';
+import { Techniques } from './Techniques';
+
+/** All that the customer wrote about making a style of an order. */
+export function InformationPackage() {
+  const route = useRouteTexts<'purchaseOrderNo' | 'productCode'>();
+  const { purchaseOrderNo: purchaseOrderCode = '', productCode = '' } = route;
+  const style: PackageQuery = { purchaseOrderCode, productCode };
+  const written = purchaseOrderCode && productCode ? style : null;
+  return (
+    <TabbedPage
+      title="生产资料包"
+      tabs={[
+        { key: 'sampleInfo', title: '基本信息', render: () => <StyleInfo style={style} /> },
+        { key: 'drawingAttachment', title: '图样附件', render: () => <Drawings style={written} /> },
+        { key: 'sizeIndication', title: '尺寸指示', render: () => <Sizes style={written} /> },
+        {
+          key: 'processInstruction',
+          title: '工艺指示',
+          render: () => <Instructions style={written} />,
+        },
+        { key: 'BOMList', title: '物料清单', render: () => <Materials style={written} /> },
+        {
+          key: 'specialTechnique',
+          title: '特殊工艺',
+          render: () => <Techniques style={written} />,
+        },
+      ]}
+    />
+  );
+}

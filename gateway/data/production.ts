@@ -20,11 +20,10 @@ export type ProductionNode = {
   actualBeginTime: string | null;
   actualEndTime: string | null;
   isCompleted: boolean;
-  /** Somebody has reported trouble that isn't solved yet. */
-  isAnomalyExists: boolean;
   reports: ProductionReport[];
 };
 
+/** The oldest stands first. */
 export type ProductionReport = {
   id: string;
   creationTime: string;
@@ -99,7 +98,6 @@ function firstNodes(order: PurchaseOrder, line: OrderedStyle): ProductionNode[] 
       actualBeginTime: share > 0 ? past(planBeginTime) : null,
       actualEndTime: share === 1 ? past(planEndTime) : null,
       isCompleted: share === 1,
-      isAnomalyExists: false,
       reports: share > 0 ? firstReports(line, carries, share, past(planEndTime)) : [],
     };
   });

@@ -100,6 +100,24 @@ export const amountOf = ({ skus }: Pick<OrderedStyle, 'skus'>, pieces: Pieces = 
   Math.round(skus.reduce((total, sku) => total + sku[pieces] * sku.unitPriceIncludeRate * 100, 0)) /
   100;
 
+/** The day has passed, and the customer hasn't got everything. */
+export const isLate = (line: OrderedStyle) =>
+  line.expectDeliveryDate !== null &&
+  dayOf(line.expectDeliveryDate) < dayOf(at(0)) &&
+  piecesOf(line, 'received') < piecesOf(line);
+
+type Days = { searchDateStart?: string; searchDateEnd?: string };
+
+/** `lines.filter(isDueIn(body))`: without a range every style is. */
+export const isDueIn =
+  ({ searchDateStart, searchDateEnd }: Days) =>
+  ({ expectDeliveryDate }: OrderedStyle) => {
+    if (!searchDateStart && !searchDateEnd) return true;
+    const day = expectDeliveryDate && dayOf(expectDeliveryDate);
+    if (!day || (searchDateStart && day < dayOf(searchDateStart))) return false;
+    return !searchDateEnd || day <= dayOf(searchDateEnd);
+  };
+
 const makersCustomers = [brand.name, '南屿生活', '初棉小铺', '木言服饰', '北野户外'];
 const othersMakers = ['盛元针织', '华茂制衣', '东岭牛仔', '明晖羊绒'];
 

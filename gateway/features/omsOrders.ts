@@ -1,6 +1,5 @@
 import type { postExpressBirdAppserviceLogisticCodeDistinguish } from '@/services/oms/expressBirdAppservice';
 import type { ProductReturnQuery } from '@/services/oms/productReturn';
-import type { ProductionNodeProgress } from '@/services/oms/productionFollowUp';
 import type {
   postReceiveOrderCenterRefused,
   ReceiveOrder,
@@ -13,16 +12,18 @@ import type {
 import { writeLog } from '../data/businessLogs';
 import { expressCompanies } from '../data/expressCompanies';
 import type { User } from '../data/people';
-import { productionOf, reportedOn } from '../data/production';
+import { stripOf } from '../data/followUps';
 import {
   amountOf,
+  isDueIn,
+  isLate,
   ordersOf,
   piecesOf,
   type OrderedStyle,
   type PurchaseOrder,
 } from '../data/purchaseOrders';
 import { returns } from '../data/returns';
-import { at, dayOf, now } from '../data/sample';
+import { now } from '../data/sample';
 import { pagedList } from '../pagedList';
 import { refuse, type Call, type Data, type Feature, type Reply } from '../platform';
 import { found, moveOn } from '../records';
@@ -59,10 +60,14 @@ export const omsOrders: Feature = ({ data }) => {
     }: Call<ReceiveOrderQuery>): ReceiveOrderQueryResult => {
       const orders = ordersOf(data, user);
       const waiting = orders.filter(({ status }) => status === 1);
-      const page = pagedList(orders.filter(isDueIn(body)), body, {
-        status: (order, status) => order.status === Number(status),
-        customerCode: (order, code) => order.customer.customerCode === code,
-      });
+      const page = pagedList(
+        orders.filter(({ styles }) => styles.some(isDueIn(body))),
+        body,
+        {
+          status: (order, status) => order.status === Number(status),
+          customerCode: (order, code) => order.customer.customerCode === code,
+        },
+      );
       return {
         pageList: {
           items: page.items.map((order) => toRow(data, order)),
@@ -130,17 +135,6 @@ const numberRanges: [shipperCode: string, range: RegExp][] = [
   ['YTO', /^YT(O?)\d{4,}$/i],
 ];
 
-/** Some style of the order is due in the range. */
-const isDueIn =
-  ({ searchDateStart, searchDateEnd }: ReceiveOrderQuery) =>
-  ({ styles }: PurchaseOrder) =>
-    (!searchDateStart && !searchDateEnd) ||
-    styles.some(({ expectDeliveryDate }) => {
-      const day = expectDeliveryDate && dayOf(expectDeliveryDate);
-      if (!day || (searchDateStart && day < dayOf(searchDateStart))) return false;
-      return !searchDateEnd || day <= dayOf(searchDateEnd);
-    });
-
 const toRow = (data: Data, order: PurchaseOrder): ReceiveOrderRow => ({
   id: order.id,
   purchaseOrderNo: order.code,
@@ -156,14 +150,9 @@ const toRow = (data: Data, order: PurchaseOrder): ReceiveOrderRow => ({
     finishQuantity: piecesOf(line, 'finished'),
     receivedQuantity: piecesOf(line, 'received'),
     returnQuantity: piecesOf(line, 'returned'),
-    productionFollowUps: order.status === 2 ? nodesOf(data, order, line) : [],
+    productionFollowUps: order.status === 2 ? stripOf(data, order, line) : [],
   })),
 });
-
-const isLate = (line: OrderedStyle) =>
-  line.expectDeliveryDate !== null &&
-  dayOf(line.expectDeliveryDate) < dayOf(at(0)) &&
-  piecesOf(line, 'received') < piecesOf(line);
 
 const headOf = (line: OrderedStyle) => ({
   productCode: line.style.code,
@@ -172,21 +161,6 @@ const headOf = (line: OrderedStyle) => ({
   expectDeliveryDate: line.expectDeliveryDate,
   totalAmount: amountOf(line),
 });
-
-const nodesOf = (data: Data, order: PurchaseOrder, line: OrderedStyle): ProductionNodeProgress[] =>
-  productionOf(data, order, line).map((node) => {
-    const isLateNode = dayOf(node.planEndTime) < dayOf(node.actualEndTime ?? at(0));
-    const made = reportedOn(node);
-    const began = node.actualBeginTime !== null;
-    return {
-      id: node.id,
-      productionNodeName: node.name,
-      productionNodeColor: node.isCompleted ? (isLateNode ? 5 : 3) : isLateNode ? 6 : began ? 2 : 1,
-      isAnomalyExists: node.isAnomalyExists,
-      completedRate: node.isCompleted ? 100 : Math.round((made / piecesOf(line)) * 100) || 0,
-      completedQuantity: made,
-    };
-  });
 
 const toOrder = (order: PurchaseOrder): ReceiveOrder & { id: string } => ({
   id: order.id,

@@ -25,6 +25,7 @@ type Props = {
   openTab?: string;
   /** At the right end of the header. */
   rightExtra?: ReactNode | ((openTab: string) => ReactNode);
+  /** Of the place for it. The one at the left is as wide, so that the title stays in the middle. */
   rightStyle?: StyleProp<ViewStyle>;
 };
 
@@ -45,6 +46,7 @@ export function TabbedPage({ title, tabs, openTab, rightExtra, rightStyle }: Pro
         </Text>
       }
       rightExtra={typeof rightExtra === 'function' ? rightExtra(tabs[index].key) : rightExtra}
+      leftStyle={rightStyle}
       rightStyle={rightStyle}
       scroll={false}
     >

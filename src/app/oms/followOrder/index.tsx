@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FollowOrderPageRoute() {
-  return <Placeholder name="FollowOrderPage" />;
-}
+export { FollowOrder as default } from '@/srceens/oms/FollowOrder/FollowOrder';

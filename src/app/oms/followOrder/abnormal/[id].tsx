@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FollowOrderAbnormalPageRoute() {
-  return <Placeholder name="FollowOrderAbnormalPage" />;
-}
+export { ReportException as default } from '@/srceens/oms/FollowOrder/ReportException';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FollowOrderDetailPageWrapRoute() {
-  return <Placeholder name="FollowOrderDetailPageWrap" />;
-}
+export { FollowOrderDetail as default } from '@/srceens/oms/FollowOrder/FollowOrderDetail';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FollowOrderProgressPageRoute() {
-  return <Placeholder name="FollowOrderProgressPage" />;
-}
+export { ReportProgress as default } from '@/srceens/oms/FollowOrder/ReportProgress';

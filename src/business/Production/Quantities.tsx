@@ -1,0 +1,34 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { FormItem } from '@/components/Form/FormItem';
+import { color, space, text } from '@/components/theme';
+
+export type QuantityGroup = {
+  /** The colour, where each of its sizes has a row. */
+  title?: string;
+  /** By the names of their fields in the form around. */
+  rows: readonly { name: string; label: string }[];
+};
+
+/** How many pieces are reported, colour by colour. Nothing without rows. */
+export function Quantities({ groups }: { groups: readonly QuantityGroup[] }) {
+  if (!groups.some(({ rows }) => rows.length > 0)) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={text.note}>汇报数量</Text>
+      {groups.map(({ title, rows }, index) => (
+        <View key={index}>
+          {title !== undefined && <Text style={styles.title}>{title}</Text>}
+          {rows.map(({ name, label }) => (
+            <FormItem key={name} name={name} title={label} componentType="number" />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingVertical: space.m, borderBottomWidth: 1, borderBottomColor: color.background },
+  title: { ...text.strong, marginTop: space.s },
+});

@@ -1,0 +1,97 @@
+import { router } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { RowProps } from '@/components/BaseList/ListRow';
+import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { FigureCells } from '@/components/InfoCard/FigureCells';
+import { panel, space } from '@/components/theme';
+import type { ProductionFollowUpRow } from '@/services/oms/productionFollowUp';
+
+import { OrderCardFooter } from '../components/OrderCardFooter';
+import { OrderCardGoods } from '../components/OrderCardGoods';
+import { OrderCardHeader } from '../components/OrderCardHeader';
+import { OrderCardProcess } from '../components/OrderCardProcess';
+import { OrderCardRemark } from '../components/OrderCardRemark';
+import { KnownState } from './KnownState';
+import { openDetail, TAB } from './openDetail';
+import { FOLLOW_STATUS, followStates } from './status';
+
+/** A style with its production. A tap on a node shows what was reported there, or what is wrong. */
+export function FollowCard({ listItem: row }: RowProps<ProductionFollowUpRow>) {
+  const { id, status } = row;
+  return (
+    <View style={styles.card}>
+      <OrderCardHeader title={row.customerName} code={row.purchaseOrderNo} />
+      <Pressable
+        role="link"
+        onPress={() => openDetail({ id })}
+        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+      >
+        <OrderCardGoods
+          data={{
+            productImgUrl: row.productImgUrl,
+            title: `[${row.productCode}]${row.productName}`,
+            expectDeliveryDate: row.expectDeliveryDate,
+            merchandiser: row.merchandiser,
+          }}
+          extra={<KnownState value={status} options={followStates} />}
+        />
+        <FigureCells
+          data={[
+            { title: '采购数量', value: row.purchaseQuantity },
+            { title: '完成数量', value: row.completedQuantity },
+            { title: '签收数量', value: row.receivedQuantity },
+            { title: '退货数量', value: row.returnQuantity },
+          ]}
+        />
+        <OrderCardRemark data={row.remark} />
+      </Pressable>
+      <OrderCardProcess
+        data={row.productionNodes}
+        onPress={(node) =>
+          node.isAnomalyExists
+            ? openDetail({ id, tab: TAB.EXCEPTIONS })
+            : openDetail({ id, tab: TAB.REPORTS, nodeId: node.id })
+        }
+      />
+      {followStates.some(({ value }) => value === status) && (
+        <OrderCardFooter>
+          <ButtonWrapper
+            type="default"
+            onPress={() =>
+              router.push({ pathname: '/oms/followOrder/abnormal/[id]', params: { id } })
+            }
+          >
+            汇报异常
+          </ButtonWrapper>
+          {status === FOLLOW_STATUS.COMPLETED ? (
+            <ButtonWrapper onPress={() => bookDelivery(row)}>预约送货</ButtonWrapper>
+          ) : (
+            <ButtonWrapper
+              onPress={() =>
+                router.push({
+                  pathname: '/oms/followOrder/progress/[id]',
+                  params: { id: '0', fid: id },
+                })
+              }
+            >
+              汇报进度
+            </ButtonWrapper>
+          )}
+        </OrderCardFooter>
+      )}
+    </View>
+  );
+}
+
+const bookDelivery = (row: ProductionFollowUpRow) =>
+  router.push({
+    pathname: '/oms/appointDeliver/edit/[id]',
+    params: { id: '0', type: 'add', orderData: JSON.stringify(row) },
+  });
+
+const styles = StyleSheet.create({
+  card: { ...panel, gap: space.m, marginBottom: space.s, padding: space.m },
+  link: { gap: space.m },
+  pressed: { opacity: 0.6 },
+});

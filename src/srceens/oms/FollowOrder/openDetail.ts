@@ -1,0 +1,30 @@
+import { delay } from 'es-toolkit';
+import { router, useNavigation } from 'expo-router';
+
+import { Toast } from '@/components/Toast/Toast';
+
+/** The places of the detail's tabs. */
+export const TAB = { REPORTS: '2', EXCEPTIONS: '3' } as const;
+
+type Place = { id: string; tab?: (typeof TAB)[keyof typeof TAB]; nodeId?: string };
+
+/** The page of a follow-up, on one of its tabs and there at one of the production's nodes. */
+const detailOf = ({ id, tab, nodeId }: Place) => ({
+  pathname: '/oms/followOrder/detail/[id]' as const,
+  params: { id, floWUpId: id, curTab: tab, progressId: nodeId },
+});
+
+export const openDetail = (place: Place) => router.push(detailOf(place));
+
+/**
+ * For a form that was sent: says so, and leads to what has come of it. Back never leads to the form again,
+ * and who has left it meanwhile stays where they are.
+ */
+export function useReturnToDetail() {
+  const navigation = useNavigation();
+  return async (message: string, place: Place) => {
+    Toast.success(message);
+    await delay(1500);
+    if (navigation.isFocused()) router.dismissTo(detailOf(place));
+  };
+}

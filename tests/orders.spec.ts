@@ -112,8 +112,8 @@ test('quantities that could not be loaded are never delivered as none', async ({
     refuse(500, '服务繁忙'),
   );
   await page.goto(`/proofing/detail/${order.id}`);
-  await expect(page.getByText('服务繁忙')).toBeVisible();
   await button(page, '交付').tap();
+  await expect(page.getByText('服务繁忙')).toBeVisible();
   await choose(page, field(page, '交付类型'), '样衣交付');
   await button(page, '提交').tap();
   await expect(page.getByText('打样数量尚未加载')).toBeVisible();
@@ -194,7 +194,7 @@ test('each tab asks once, when it is first shown', async ({ page, platform }) =>
   };
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText(order.proofingCode)).toBeVisible();
-  expect(await askedInAll()).toBe(2);
+  expect(await askedInAll()).toBe(1);
 
   const tabs = page.getByRole('tab');
   await expect(tabs).toHaveCount(11);

@@ -1,3 +1,5 @@
+import { StyleSheet } from 'react-native';
+
 /** The look of the app: style sheets take their colours, distances and text sizes from here. */
 export const color = {
   primary: '#0058FF',
@@ -22,7 +24,7 @@ export const space = { xs: 4, s: 8, m: 12, l: 16, xl: 24 } as const;
 export const fontSize = { small: 12, body: 14, title: 16, large: 24 } as const;
 
 /** The texts of the app. A style of its own starts from one of these: `{ ...text.note, flex: 1 }`. */
-export const text = {
+export const text = StyleSheet.create({
   /** Labels, times, and all that stands beside the matter. */
   note: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   /** The value beside a `note`. */
@@ -34,12 +36,14 @@ export const text = {
   title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
   /** The name of a page in its header. */
   heading: { fontSize: fontSize.title, lineHeight: 24, color: color.text },
-} as const;
+} as const);
 
 export const radius = { s: 4, m: 8, l: 16 } as const;
 
 /** The white box with round corners in which a card or a section stands. */
-export const panel = { borderRadius: radius.l, backgroundColor: color.white } as const;
+export const { panel } = StyleSheet.create({
+  panel: { borderRadius: radius.l, backgroundColor: color.white },
+} as const);
 
 /** The colours that a status name stands for, in labels, tags and result texts alike. */
 export const statusColor = {

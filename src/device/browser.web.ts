@@ -1,5 +1,6 @@
 import { measureColumn } from './appColumn';
 import { tellBack } from './backPresses';
+import { ignoreCoveredPages } from './layoutEvents';
 import { pressBySpace } from './pressBySpace';
 import { routerHistory } from './routerHistory';
 import { turnTabs } from './turnTabs';
@@ -20,3 +21,4 @@ document.addEventListener('keydown', pressBySpace);
 document.addEventListener('keydown', turnTabs);
 
 measureColumn();
+ignoreCoveredPages();

@@ -4,21 +4,16 @@ import { useState } from 'react';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { Toast } from '@/components/Toast/Toast';
 import {
-  postProofingOrderGetAssignSampleDetail,
   postProofingOrderGetNoAssingOrderCode,
   type ProofingOrderBasicData,
 } from '@/services/developecenter/proofingOrder';
 import { asList } from '@/utils/asList';
 import { useHasBeen } from '@/utils/useHasBeen';
-import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { Deliver } from './assignment/Deliver';
 import { Designate } from './assignment/Designate';
 import { REVIEWED } from './status';
-
-const loadAssigned = ({ proofingOrderId }: { proofingOrderId: string; assignments: number }) =>
-  postProofingOrderGetAssignSampleDetail({ proofingOrderIds: [proofingOrderId] });
 
 type Props = {
   proofingOrderId: string;
@@ -29,9 +24,6 @@ type Props = {
 export function ProofingActions({ proofingOrderId, record }: Props) {
   const [isAssigning, setAssigning] = useState(false);
   const [isDelivering, setDelivering] = useState(false);
-  // A new number is a new question: what was asked before an assignment no longer counts.
-  const [assignments, setAssignments] = useState(0);
-  const assigned = useLoad(loadAssigned, { proofingOrderId, assignments });
 
   const isReviewed = record?.proofingOrder?.auditState === REVIEWED;
   const review = () => {
@@ -56,7 +48,6 @@ export function ProofingActions({ proofingOrderId, record }: Props) {
       Toast.warn('订单未指派');
       return;
     }
-    if (assigned.failure) void assigned.reload();
     setDelivering(true);
   });
 
@@ -72,20 +63,10 @@ export function ProofingActions({ proofingOrderId, record }: Props) {
         <FooterButton onPress={deliver}>交付</FooterButton>
       </PageFooter>
       {hasBeenAssigning && (
-        <Designate
-          proofingOrderId={proofingOrderId}
-          visible={isAssigning}
-          onClose={setAssigning}
-          onSaved={() => setAssignments((count) => count + 1)}
-        />
+        <Designate proofingOrderId={proofingOrderId} visible={isAssigning} onClose={setAssigning} />
       )}
       {hasBeenDelivering && (
-        <Deliver
-          proofingOrderId={proofingOrderId}
-          assigned={assigned}
-          visible={isDelivering}
-          onClose={setDelivering}
-        />
+        <Deliver proofingOrderId={proofingOrderId} visible={isDelivering} onClose={setDelivering} />
       )}
     </>
   );

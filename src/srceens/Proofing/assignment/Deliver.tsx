@@ -5,10 +5,10 @@ import { Loaded } from '@/components/Empty/Loaded';
 import { PageLayer } from '@/components/Layout/PageLayer';
 import { panel, space } from '@/components/theme';
 import {
+  postProofingOrderGetAssignSampleDetail,
   postProofingOrderSaveDeliver,
-  type AssignedSample,
 } from '@/services/developecenter/proofingOrder';
-import type { useLoad } from '@/utils/useLoad';
+import { useLoad } from '@/utils/useLoad';
 
 import { DateRow, today } from './DateRow';
 import { FieldRow } from './FieldRow';
@@ -21,8 +21,6 @@ import { SavePage } from './SavePage';
 
 type Props = {
   proofingOrderId: string;
-  /** Who sews how much, as it was assigned. */
-  assigned: ReturnType<typeof useLoad<unknown, AssignedSample[]>>;
   visible: boolean;
   onClose: (visible: false) => void;
 };
@@ -36,12 +34,16 @@ export function Deliver({ visible, onClose, ...form }: Props) {
   );
 }
 
-type FormProps = Pick<Props, 'proofingOrderId' | 'assigned'> & { close: () => void };
+type FormProps = Pick<Props, 'proofingOrderId'> & { close: () => void };
 
-function DeliverForm({ proofingOrderId, assigned, close }: FormProps) {
+function DeliverForm({ proofingOrderId, close }: FormProps) {
   const [type, setType] = useState<DeliverType>();
   const [time, setTime] = useState(today);
   const [typed, setTyped] = useState<Typed>({});
+  // Who sews how much, as it is assigned by now.
+  const assigned = useLoad(postProofingOrderGetAssignSampleDetail, {
+    proofingOrderIds: [proofingOrderId],
+  });
   const isSewn = isShared(type);
   const samples = withTyped(assigned.data ?? [], typed);
   const staff = samples.map(({ linkId, linkName }) => ({

@@ -23,8 +23,6 @@ type Props = {
   proofingOrderId: string;
   visible: boolean;
   onClose: (visible: false) => void;
-  /** Told after every attempt to save: what fails on the way back may have been saved. */
-  onSaved: () => void;
 };
 
 /** Gives an order to the people who work on it. */
@@ -36,7 +34,7 @@ export function Designate({ visible, onClose, ...form }: Props) {
   );
 }
 
-type FormProps = Pick<Props, 'proofingOrderId' | 'onSaved'> & { close: () => void };
+type FormProps = Pick<Props, 'proofingOrderId'> & { close: () => void };
 
 type Work = {
   group?: AssignGroup;
@@ -46,7 +44,7 @@ type Work = {
   typed: Typed;
 };
 
-function AssignForm({ proofingOrderId, onSaved, close }: FormProps) {
+function AssignForm({ proofingOrderId, close }: FormProps) {
   const [time, setTime] = useState(today);
   const [{ group, choice, staff, typed }, setWork] = useState<Work>({
     choice: 0,
@@ -74,7 +72,7 @@ function AssignForm({ proofingOrderId, onSaved, close }: FormProps) {
       linkIds: staff.map(({ value }) => value),
       proofingOrderIds: [proofingOrderId],
       assignSamples: samples,
-    }).finally(onSaved);
+    });
 
   return (
     <SavePage title="指派" close={close} check={check} save={save}>

@@ -3,7 +3,7 @@ import type { StoredFile } from '@/services/types';
 import type { Data } from '../platform';
 import { storedPicture } from './files';
 import { piecesOf, type OrderedStyle, type PurchaseOrder } from './purchaseOrders';
-import { at, dayOf, id, pick, shuffle } from './sample';
+import { at, dayOf, id, now, pick, shuffle } from './sample';
 
 /**
  * A step in the making of an ordered style. The maker reports on it in the portal and the brand in its
@@ -53,6 +53,32 @@ export function productionOf(
 
 export const reportedOn = ({ reports }: ProductionNode) =>
   reports.reduce((sum, { total }) => sum + total, 0);
+
+/** Files a report on a node, in place of the earlier one with its id. */
+export function takeReport(
+  line: OrderedStyle,
+  nodes: readonly ProductionNode[],
+  node: ProductionNode,
+  report: ProductionReport,
+): void {
+  const place = node.reports.findIndex(({ id: reportId }) => reportId === report.id);
+  node.reports =
+    place < 0
+      ? [...node.reports, report]
+      : node.reports.map((one, i) => (i === place ? report : one));
+  node.actualBeginTime ??= now();
+  if (report.isFinish) Object.assign(node, { isCompleted: true, actualEndTime: now() });
+  if (node === nodes.at(-1)) finish(line, node);
+}
+
+/** What has passed the last step is finished. */
+function finish(line: OrderedStyle, node: ProductionNode): void {
+  const share = reportedOn(node) / piecesOf(line);
+  for (const sku of line.skus) {
+    const made = node.isCompleted ? sku.ordered : Math.floor(sku.ordered * share);
+    sku.finished = Math.min(sku.ordered, Math.max(sku.finished, made));
+  }
+}
 
 const routes = [
   '面料到厂 裁剪 缝制 后道整烫 尾查',

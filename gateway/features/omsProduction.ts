@@ -26,7 +26,7 @@ import {
   technologyOf,
 } from '../data/informationPackages';
 import type { User } from '../data/people';
-import { productionOf, reportedOn, type ProductionNode } from '../data/production';
+import { productionOf, takeReport, type ProductionNode } from '../data/production';
 import { exceptionsOf, exceptionTypes } from '../data/productionExceptions';
 import {
   isDueIn,
@@ -164,12 +164,7 @@ export const omsProduction: Feature = ({ data }) => {
         remark: body.remark ?? null,
         files: body.filePaths.map(toFile),
       };
-      node.reports = before
-        ? node.reports.map((one) => (one === before ? report : one))
-        : [...node.reports, report];
-      node.actualBeginTime ??= now();
-      if (body.isCompleted) Object.assign(node, { isCompleted: true, actualEndTime: now() });
-      if (node === nodes.at(-1)) finish(line, node);
+      takeReport(line, nodes, node, report);
       return true;
     },
     [`DELETE ${followUp}/<id>/report-progress`]: (call: Call<never>) => {
@@ -231,15 +226,6 @@ export const omsProduction: Feature = ({ data }) => {
 
 const reportedOf = ({ reports }: ProductionNode, { id: skuId }: OrderedSku) =>
   reports.reduce((sum, { pieces }) => sum + (pieces[skuId] ?? 0), 0);
-
-/** What has passed the last step is finished. */
-function finish(line: OrderedStyle, node: ProductionNode): void {
-  const share = reportedOn(node) / line.skus.reduce((sum, { ordered }) => sum + ordered, 0);
-  for (const sku of line.skus) {
-    const made = node.isCompleted ? sku.ordered : Math.floor(sku.ordered * share);
-    sku.finished = Math.min(sku.ordered, Math.max(sku.finished, made));
-  }
-}
 
 /** A file of which only the address is known. */
 function toFile(url: string): StoredFile {

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function OrderFollowRoute() {
-  return <Placeholder name="OrderFollow" />;
-}
+export { OrderFollow as default } from '@/srceens/OrderFollow/OrderFollow';

@@ -10,12 +10,13 @@ import { linesOf, ordersOf } from '../gateway/data/purchaseOrders';
 import { dayOf } from '../gateway/data/sample';
 import { skusOfStyle } from '../gateway/data/styleSkus';
 import { hardStyles, styles } from '../gateway/data/styles';
-import { fail } from '../gateway/platform';
+import { fail, refuse } from '../gateway/platform';
 import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const prenatal = '/api/productordercenter/pre-product-sample-qc';
 const savePrenatal = 'save-pre-product-sample-qc';
 const saveSample = 'save-research-archive-qc';
+const saveSampleAt = `/api/developecenter/research-archive/${saveSample}` as const;
 
 const field = (page: Page, name: string) => page.getByRole('combobox', { name });
 const save = (page: Page) => button(page, '保存').tap();
@@ -278,6 +279,51 @@ test('the second proofing order of a sample is measured by its own sizes', async
     researchArchiveId: second.raId,
     templateType: second.templateType,
     qcSizes: sizes,
+  });
+});
+
+test('another origin empties what came with the old one, and nothing else', async ({
+  page,
+  platform,
+}) => {
+  const check = platform
+    .data(sampleQcOrders)
+    .find(
+      ({ originType, qcQualities, attachmentFileList: files }) =>
+        originType === 1 && qcQualities!.length > 0 && files!.length === 2,
+    )!;
+  check.status = 1;
+  const { qcQualities, attachmentFileList: files, qcResultId } = structuredClone(check);
+  const style = platform.data(styles).at(-3)!;
+  await page.goto(`/sampleQuality/edit?type=edit&id=${check.id}&status=1`);
+  await choose(page, field(page, '来源类型'), '其他');
+  await expect(part(page, '质检统计')).not.toContainText('共');
+  await expect(part(page, '品质质检')).toContainText(`共${qcQualities!.length}项`);
+  await page.getByRole('button', { name: /^删除/ }).first().tap();
+  await pick(page, '样衣编码/名称', style.code);
+  await part(page, '尺寸质检').tap();
+  await save(page);
+  const cells = cellsOf(writtenOrderOf(platform.data, style.id)!);
+  await expect(part(page, '尺寸质检')).toContainText(`共${cells.length}项`);
+
+  const mend = platform.on(`POST ${saveSampleAt}`, () => refuse(500, '服务繁忙'));
+  await save(page);
+  await expect(page.getByText('服务繁忙')).toBeVisible();
+  mend();
+  await save(page);
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.sent(saveSample)).toMatchObject({
+    id: check.id,
+    status: '1',
+    originType: 2,
+    proofingOrderId: null,
+    proofingCode: null,
+    templateType: null,
+    researchArchiveId: style.id,
+    qcSkus: [],
+    qcQualities,
+    qcResultId,
+    attachment: [files![1].id],
   });
 });
 

@@ -20,7 +20,7 @@ export const held = (id: string | null | undefined, name: string | null | undefi
   id && name ? { label: name, value: id } : id;
 
 export const idOf = (choice: Held): string | null | undefined =>
-  typeof choice === 'object' ? choice?.value : choice;
+  typeof choice === 'object' && choice ? choice.value : choice;
 
 /** What a record holds is offered for it, even if no other can choose it any more. */
 export const withOwn = (choices: Option[], own: Held): Option[] =>

@@ -1,5 +1,14 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
+import { useLocalSearchParams } from 'expo-router';
+
+import { InternalAuditProductDetail } from '@/srceens/PlanCenter/InternalAuditProductDetail';
+import { useAuditMethod } from '@/srceens/PlanCenter/internalAuditStore';
 
 export default function InternalAuditProductDetailRoute() {
-  return <Placeholder name="InternalAuditProductDetail" />;
+  const { id, internalAuditMethod } = useLocalSearchParams<{
+    id: string;
+    internalAuditMethod?: string;
+  }>();
+  return (
+    <InternalAuditProductDetail key={id} id={id} method={useAuditMethod(internalAuditMethod)} />
+  );
 }

@@ -21,6 +21,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Along, CarouselPosition } from './Along';
 import { DragFrame } from './DragFrame';
 import { pageAfter } from './swipe';
 
@@ -34,6 +35,8 @@ export type CarouselProps<Item> = {
   data: readonly Item[];
   /** Draws a page again when it is another function: keep it, or let it take all from the item. */
   renderItem: (page: { item: Item; index: number }) => ReactNode;
+  /** Draws what fills the whole carousel behind a page, and comes and goes with it. */
+  renderGround?: (page: { item: Item; index: number }) => ReactNode;
   keyExtractor?: (item: Item, index: number) => string;
   /**
    * From one page to the next, unless each fills the carousel. The current page stands in its middle,
@@ -66,6 +69,7 @@ export function Carousel<Item>({
   ref,
   data,
   renderItem,
+  renderGround,
   keyExtractor = keyOfPlace,
   pageWidth,
   defaultIndex = 0,
@@ -168,33 +172,48 @@ export function Carousel<Item>({
     transform: [{ translateX: -position.get() * width }],
   }));
   // Before the width is known, there is only the first page, in its place.
-  const pages = width > 0 ? [current - 1, current, current + 1] : [current];
+  const around = width > 0 ? [current - 1, current, current + 1] : [current];
+  const pages = around
+    .filter((page) => count > 0 && page >= first && page <= last)
+    .map((page) => {
+      const index = indexOf(page);
+      const lap = Math.floor(page / count);
+      return { page, index, item: data[index], key: `${lap} ${keyExtractor(data[index], index)}` };
+    });
   return (
     <GestureHandlerRootView style={style}>
-      <GestureDetector gesture={pan} touchAction="pan-y">
-        <DragFrame isDragged={isDragged} style={styles.frame}>
-          <Animated.View
-            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-            style={[styles.strip, pageWidth !== undefined && { width: pageWidth }, movement]}
-          >
-            {pages
-              .filter((page) => count > 0 && page >= first && page <= last)
-              .map((page) => {
-                const index = indexOf(page);
-                const lap = Math.floor(page / count);
-                return (
-                  <View
-                    key={`${lap} ${keyExtractor(data[index], index)}`}
-                    aria-hidden={page !== current}
-                    style={[styles.page, { left: page * width }]}
-                  >
-                    <Page renderItem={renderItem} item={data[index]} index={index} />
-                  </View>
-                );
-              })}
-          </Animated.View>
-        </DragFrame>
-      </GestureDetector>
+      <CarouselPosition value={position}>
+        <GestureDetector gesture={pan} touchAction="pan-y">
+          <DragFrame isDragged={isDragged} style={styles.frame}>
+            {renderGround &&
+              pages.map(({ page, key, ...shown }) => (
+                <Along
+                  key={key}
+                  page={page}
+                  opacity={[0, 1, 0]}
+                  aria-hidden={page !== current}
+                  style={styles.ground}
+                >
+                  <Page renderItem={renderGround} {...shown} />
+                </Along>
+              ))}
+            <Animated.View
+              onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+              style={[styles.strip, pageWidth !== undefined && { width: pageWidth }, movement]}
+            >
+              {pages.map(({ page, key, ...shown }) => (
+                <View
+                  key={key}
+                  aria-hidden={page !== current}
+                  style={[styles.page, { left: page * width }]}
+                >
+                  <Page renderItem={renderItem} {...shown} />
+                </View>
+              ))}
+            </Animated.View>
+          </DragFrame>
+        </GestureDetector>
+      </CarouselPosition>
     </GestureHandlerRootView>
   );
 }
@@ -210,6 +229,7 @@ const Page = memo(Content) as typeof Content;
 
 const styles = StyleSheet.create({
   frame: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   strip: { flex: 1, width: '100%' },
   page: { position: 'absolute', top: 0, bottom: 0, width: '100%' },
 });

@@ -15,6 +15,8 @@ type Props = {
   onBack?: () => void;
   /** Whether a tap on the black ground closes the window. */
   maskClosable?: boolean;
+  /** False leaves the darker band out, and keeps the glyph within the first 44 points of the window. */
+  hasBand?: boolean;
   children: ReactNode;
 };
 
@@ -25,6 +27,7 @@ export function DarkWindow({
   onClose,
   onBack = onClose,
   maskClosable = false,
+  hasBand = true,
   children,
 }: Props) {
   const { top } = useSafeAreaInsets();
@@ -42,12 +45,12 @@ export function DarkWindow({
             />
           )}
           {children}
-          <View style={styles.band} />
+          {hasBand && <View style={styles.band} />}
           <Pressable
             role="button"
             aria-label="关闭"
             onPress={onClose}
-            style={[styles.close, { top: top + 12 }]}
+            style={[styles.close, { top: hasBand ? top + 12 : top - 6 }]}
           >
             <Icon name="a-tongyongaRX" size={20} color={color.background} />
           </Pressable>

@@ -15,6 +15,7 @@ async function load(delay = 1000): Promise<typeof import('./gestureParts')> {
 }
 
 export const GalleryPages = lazy(async () => ({ default: (await load()).GalleryPages }));
+export const Along = lazy(async () => ({ default: (await load()).Along }));
 const LateGrid = lazy(async () => ({ default: (await load()).DragSortGrid }));
 const LateCarousel = lazy(async () => ({ default: (await load()).Carousel }));
 // `lazy` forgets that the types of cells and pages are open.

@@ -1,12 +1,5 @@
 import { useRef, type ComponentType } from 'react';
-import {
-  DeviceEventEmitter,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-} from 'react-native';
+import { DeviceEventEmitter, StyleSheet, View, type TextInputProps } from 'react-native';
 
 /** Where a focused input stands on the screen. */
 export type InputMeasure = { pageY: number; height: number };
@@ -15,7 +8,7 @@ export const emitter = DeviceEventEmitter;
 export const EMIT_INPUT_MEASURE_INFO = 'EMIT_INPUT_MEASURE_INFO';
 
 /** Makes an input that `KeyboardAvoidingScrollView` lifts above the keyboard. */
-export function createTextInput<Props extends { style?: StyleProp<TextStyle> }>(
+export function createTextInput<Props extends Pick<TextInputProps, 'style' | 'value'>>(
   Input: ComponentType<Props & Pick<TextInputProps, 'onFocus'>>,
 ) {
   return function MeasuredTextInput(props: Props) {

@@ -28,3 +28,23 @@ export function useAuditMethod(told: string | undefined): number {
   const last = useStore(internalAuditStore, ({ internalAuditMethod }) => internalAuditMethod);
   return Number(told || last);
 }
+
+/**
+ * Makes those of the rows that may be reviewed the pages, or keeps the last ones. A sample that isn't
+ * among them stands alone.
+ */
+export function takePages(
+  sample: InternalAuditProductRow,
+  rows = internalAuditStore.getState().itemList,
+): void {
+  const pages = rows.filter(({ isAllowComment }) => isAllowComment);
+  const isAmong = pages.some(({ id }) => id === sample.id);
+  internalAuditStore.setState({ itemList: isAmong ? pages : [sample] });
+}
+
+/** The list behind may lose a reviewed sample to its filter, the pages keep it. */
+export function markReviewed(sampleId: string, currentIsAudit: boolean): void {
+  internalAuditStore.setState(({ itemList }) => ({
+    itemList: itemList.map((row) => (row.id === sampleId ? { ...row, currentIsAudit } : row)),
+  }));
+}

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { FactPairs } from '@/business/Sample/FactPairs';
+import { SectionCard } from '@/business/Sample/SectionCard';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { space, text } from '@/components/theme';
 import type { ResearchArchiveRecord } from '@/services/developecenter/researchArchive';
 
 import { furtherFacts, mainFacts, styleFacts } from './baseInfo';
-import { SectionCard } from './SectionCard';
 
 type Props = { data: ResearchArchiveRecord | null };
 

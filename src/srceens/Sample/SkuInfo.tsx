@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { SectionCard } from '@/business/Sample/SectionCard';
 import { FixedHeightPopUp } from '@/components/Sheet/FixedHeightPopUp';
 import { space, text } from '@/components/theme';
 import type { ResearchArchiveDetail } from '@/services/developecenter/researchArchive';
@@ -8,7 +9,6 @@ import { asList } from '@/utils/asList';
 
 import { colourGroups } from './colourGroups';
 import { SampleArchiveSkuDetail } from './SampleArchiveSkuDetail';
-import { SectionCard } from './SectionCard';
 
 /** In which colours and sizes a sample is made, and its SKUs in a sheet. */
 export function SkuInfo({ data }: { data: ResearchArchiveDetail | null }) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { SectionCard } from '@/business/Sample/SectionCard';
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BaseImage } from '@/components/Image/BaseImage';
@@ -16,7 +17,6 @@ import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { EnableMark } from './EnableMark';
-import { SectionCard } from './SectionCard';
 import { SpecialProcessDetail } from './SpecialProcessDetail';
 
 /** What is done to a sample beside cutting and sewing. */

@@ -1,0 +1,118 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+
+import { Loaded } from '@/components/Empty/Loaded';
+import { FooterButton } from '@/components/Layout/PageFooter';
+import { color, panel, space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import {
+  deleteInternalAuditResultInternalAuditProductId,
+  getInternalAuditResultInternalAuditResultId,
+  postInternalAuditModifyResult,
+  postInternalAuditResult,
+  type InternalAuditProductRow,
+} from '@/services/developecenter/internalAudit';
+import { useHasBeen } from '@/utils/useHasBeen';
+import { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { markReviewed } from '../internalAuditStore';
+import { BgInfo } from './BgInfo';
+import { InternalAuditReviewContent } from './InternalAuditReviewContent';
+import { enter, forgetDraft, formOf, reviewDrafts, reviewFrom } from './reviewForm';
+import { StartWrapper } from './StartWrapper';
+
+type Props = {
+  sample: InternalAuditProductRow;
+  page: number;
+  method: number;
+  /** The pages rest on it: those that only pass by load nothing. */
+  isCurrent: boolean;
+  onDetail: (sampleId: string) => void;
+  onReviewed: () => void;
+};
+
+/** One sample, and what the user thinks of it. */
+export function InternalAuditReviewCard({
+  sample,
+  page,
+  method,
+  isCurrent,
+  onDetail,
+  onReviewed,
+}: Props) {
+  const { id, currentIsAudit: isReviewed } = sample;
+  const review = useLoad(
+    getInternalAuditResultInternalAuditResultId,
+    useHasBeen(isCurrent) ? { internalAuditResultId: id } : null,
+  );
+  const count = review.data?.internalAuditorCount ?? 0;
+  const draft = useStore(reviewDrafts, (drafts) => drafts[id]);
+  const form = formOf(review.data, method, draft);
+
+  const finish = (message: string, isNowReviewed: boolean) => {
+    Toast.success(message);
+    markReviewed(id, isNowReviewed);
+    void review.reload();
+    onReviewed();
+  };
+  const submit = useSubmit(async () => {
+    const body = reviewFrom(form, id);
+    if (!body) return Toast.warn('请选择评审结果');
+    await (isReviewed ? postInternalAuditModifyResult : postInternalAuditResult)(body);
+    review.correct(() => ({ ...body, internalAuditorCount: isReviewed ? count : count + 1 }));
+    forgetDraft(id, draft);
+    finish('评审成功', true);
+  });
+  const remove = useSubmit(async () => {
+    await deleteInternalAuditResultInternalAuditProductId({ internalAuditProductId: id });
+    review.correct(() => ({ internalAuditorCount: Math.max(0, count - 1) }));
+    forgetDraft(id, reviewDrafts.getState()[id]);
+    finish('删除评论成功', false);
+  }, submit);
+
+  const editor = (
+    <>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <StartWrapper
+          method={method}
+          value={form.result}
+          onChange={(result) => enter(id, { result })}
+        />
+        <InternalAuditReviewContent form={form} onChange={(changes) => enter(id, changes)} />
+      </ScrollView>
+      <View style={styles.buttons}>
+        {isReviewed && (
+          <FooterButton type="default" onPress={remove}>
+            删除评审
+          </FooterButton>
+        )}
+        <FooterButton onPress={submit}>{isReviewed ? '重新提交' : '提交'}</FooterButton>
+      </View>
+    </>
+  );
+  return (
+    <View style={styles.card}>
+      <BgInfo sample={sample} page={page} reviewerCount={count} onDetail={() => onDetail(id)} />
+      {/* An empty form in place of a review would replace it. */}
+      {isReviewed ? <Loaded load={review}>{() => editor}</Loaded> : editor}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { ...panel, flex: 1, overflow: 'hidden' },
+  content: { padding: space.m },
+  buttons: {
+    flexDirection: 'row',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    paddingVertical: space.s,
+    borderTopWidth: 1,
+    borderColor: color.background,
+  },
+});

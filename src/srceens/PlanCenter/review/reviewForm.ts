@@ -1,0 +1,77 @@
+import type {
+  InternalAuditResultSave,
+  OwnInternalAuditResult,
+} from '@/services/developecenter/internalAudit';
+import { createPersonalStore } from '@/store/personal';
+
+import { InternalAuditMethodEnum } from '../internalAuditStore';
+
+/** The remarks that have a line of their own, once their tag is chosen. */
+export const INTERNAL_AUDIT_COMMENT_TAGS = [
+  { label: '版型', key: 'patternComment' },
+  { label: '颜色', key: 'colorComment' },
+  { label: '设计', key: 'designComment' },
+  { label: '工艺', key: 'technologyComment' },
+] as const;
+
+export type TagKey = (typeof INTERNAL_AUDIT_COMMENT_TAGS)[number]['key'];
+
+export type ReviewForm = Record<TagKey | 'comprehensiveComment', string> & {
+  /** 1 to 5 stars, or 1 pass and 0 reject. Null until something is chosen. */
+  result: number | null;
+  /** The chosen ones. The others keep their text, which isn't sent. */
+  tags: TagKey[];
+};
+
+/** What the platform holds, with what was entered since. */
+export function formOf(
+  review: OwnInternalAuditResult | null | undefined,
+  method: number,
+  entered: Partial<ReviewForm> = {},
+): ReviewForm {
+  const result = review?.result ?? null;
+  return {
+    // No stars are none, while 0 is a verdict.
+    result: method === InternalAuditMethodEnum.SCORE ? result || null : result,
+    patternComment: review?.patternComment ?? '',
+    colorComment: review?.colorComment ?? '',
+    designComment: review?.designComment ?? '',
+    technologyComment: review?.technologyComment ?? '',
+    comprehensiveComment: review?.comprehensiveComment ?? '',
+    tags: INTERNAL_AUDIT_COMMENT_TAGS.map(({ key }) => key).filter((key) => review?.[key]),
+    ...entered,
+  };
+}
+
+/** What is sent of a form, or null while it has no result. */
+export function reviewFrom(
+  { result, tags, comprehensiveComment, ...texts }: ReviewForm,
+  internalAuditProductId: string,
+): InternalAuditResultSave | null {
+  if (result === null) return null;
+  const textOf = (key: TagKey) => (tags.includes(key) ? texts[key] : '');
+  return {
+    result,
+    patternComment: textOf('patternComment'),
+    colorComment: textOf('colorComment'),
+    designComment: textOf('designComment'),
+    technologyComment: textOf('technologyComment'),
+    comprehensiveComment,
+    internalAuditProductId,
+  };
+}
+
+/** What was entered and not sent yet, by the sample's id: it outlives a look at another sample. */
+export const reviewDrafts = createPersonalStore<{ [sampleId: string]: Partial<ReviewForm> }>(
+  () => ({}),
+);
+
+export function enter(sampleId: string, changes: Partial<ReviewForm>): void {
+  reviewDrafts.setState((drafts) => ({ [sampleId]: { ...drafts[sampleId], ...changes } }));
+}
+
+/** Once it was sent. What has been entered meanwhile stays. */
+export function forgetDraft(sampleId: string, sent: Partial<ReviewForm> | undefined): void {
+  const { [sampleId]: held, ...others } = reviewDrafts.getState();
+  if (held === sent) reviewDrafts.setState(others, true);
+}

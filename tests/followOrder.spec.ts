@@ -118,8 +118,41 @@ test('colours are filled in, and reported once', async ({ page, platform }) => {
     skuRecords: lines,
     filePaths: [],
   });
-  // The form that was sent isn't beneath.
+  // Neither the form that was sent nor a second detail is beneath.
   await expect(page.getByRole('heading', { name: '汇报进度' })).toHaveCount(0);
+  await expect(page.getByRole('heading', { name: '订单详情' })).toHaveCount(1);
+});
+
+test('a late source fills in nothing, and who leaves a sent report stays where they went', async ({
+  page,
+  platform,
+}) => {
+  const { order, line, nodes } = followed(platform, { carries: 'total', hasTime: false });
+  const way = { carries: 'total', hasTime: false, isCompleted: false };
+  for (const node of nodes) Object.assign(node, way);
+  platform.on(`POST ${followUp}/<id>/fetch-production-node-sku-info`, async (_call, next) => {
+    await delay(1500);
+    return next();
+  });
+  await page.goto(`/oms/followOrder?searchValue=${order.code}`);
+  const card = page.getByTestId('list').getByRole('link', { name: `[${line.style.code}]` });
+  await expect(card).toBeVisible();
+  await button(page, '汇报进度').nth(order.styles.indexOf(line)).tap();
+  const total = page.getByRole('textbox', { name: '总数量' });
+  await total.fill('5');
+  const reply = page.waitForResponse(/fetch-production-node-sku-info/);
+  await choose(page, field(page, '数据来源'), '采购数量');
+  await button(page, '清除数据来源').tap();
+  await reply;
+  await expect(total).toHaveValue('5');
+
+  await button(page, '保存').tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await button(page, '关闭').tap();
+  await expect(total).toHaveCount(0);
+  await page.waitForTimeout(1700);
+  await expect(card).toBeVisible();
+  await expect(page.getByRole('heading', { name: '订单详情' })).toHaveCount(0);
 });
 
 test('a report on one of the sizes is changed where it stands', async ({ page, platform }) => {
@@ -135,7 +168,12 @@ test('a report on one of the sizes is changed where it stands', async ({ page, p
       total: 7,
       isFinish: false,
       remark: null,
-      files: [],
+      files: ['1', '2'].map((id) => ({
+        id,
+        externalUrl: '/pictures/',
+        filePath: `shirt-${id}.svg`,
+        fileName: `${id}.svg`,
+      })),
     },
   ];
   await page.goto(`${detailOf(line.id, '2')}&progressId=${node.id}`);
@@ -145,12 +183,17 @@ test('a report on one of the sizes is changed where it stands', async ({ page, p
   const size = page.getByRole('textbox', { name: `${sizeName}(${shapeName || '-'})` }).first();
   await expect(size).toHaveValue('7');
   await size.fill('9');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '添加').tap();
+  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
+  await (await chooser).setFiles({ name: '3.svg', mimeType: 'image/svg+xml', buffer });
   await button(page, '保存').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   expect(platform.sent('save-report-progress')).toMatchObject({
     id: 'report',
     reportTime: '2027-01-05T02:00:05Z',
     skuRecords: [{ id: reported.id, quantity: 9 }],
+    filePaths: [/shirt-1/, /shirt-2/, /3\.svg/].map((name) => expect.stringMatching(name)),
   });
   await expect(page.getByRole('heading', { name: '汇报记录' })).toBeVisible();
   expect(node.reports).toHaveLength(1);

@@ -20,8 +20,9 @@ type Parameter = 'id' | 'floWUpId' | 'curTab' | 'progressId';
 
 /** The making of one style, with all that was delivered and reported. */
 export function FollowOrderDetail() {
-  const { id = '', floWUpId = id, curTab, progressId } = useRouteTexts<Parameter>();
-  const load = useLoad(getProductionFollowUpId, floWUpId ? { id: floWUpId } : null, {
+  const { id: pathId = '', floWUpId, curTab, progressId } = useRouteTexts<Parameter>();
+  const id = floWUpId || pathId;
+  const load = useLoad(getProductionFollowUpId, id ? { id } : null, {
     refreshOnReturn: true,
   });
   const nodes = asList(load.data?.productionNodes);
@@ -77,7 +78,7 @@ export function FollowOrderDetail() {
   const report = () =>
     router.push({
       pathname: '/oms/followOrder/progress/[id]',
-      params: { id: '0', fid: floWUpId, nodeId: nodeToReport(nodes, place)?.id },
+      params: { id: '0', fid: id, nodeId: nodeToReport(nodes, place)?.id },
     });
   return (
     <TabbedPage

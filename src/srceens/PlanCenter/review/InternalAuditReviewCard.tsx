@@ -61,7 +61,8 @@ export function InternalAuditReviewCard({
     if (!body) return Toast.warn('请选择评审结果');
     await (isReviewed ? postInternalAuditModifyResult : postInternalAuditResult)(body);
     review.correct(() => ({ ...body, internalAuditorCount: isReviewed ? count : count + 1 }));
-    forgetDraft(id, draft);
+    // Without a reply to correct, what was entered goes on standing for it.
+    if (review.data) forgetDraft(id, draft);
     finish('评审成功', true);
   });
   const remove = useSubmit(async () => {

@@ -6,6 +6,7 @@ import { widestCheckId } from '../gateway/data/productQc';
 import { caseOrders } from '../gateway/data/proofingCases';
 import { returns } from '../gateway/data/returns';
 import { id } from '../gateway/data/sample';
+import { statements } from '../gateway/data/statements';
 import type { Data } from '../gateway/platform';
 
 const { own: order } = caseOrders();
@@ -20,6 +21,10 @@ const data: Data = (make) => make(data);
 const offeredId = id('purchase order', 0, 0);
 const [delivery] = deliveries(data);
 const [returned] = returns(data);
+const billed = statements(data).find(({ invoices }) => invoices?.length)!;
+const invoiceOf = `billId=${billed.id}&detailId=${billed.invoices![0].id}`;
+const [{ receiveOrderProductInfoId: followedId }] = delivery.scheduledReleaseReceiveOrderRelations!;
+const [{ productCode }] = delivery.productInfos!;
 
 /**
  * Every built screen, by who opens it. Tests look at each of them and its tabs with strange replies, and the
@@ -52,6 +57,10 @@ export const screens = {
     `/finishProduct/edit/${widestCheckId}?type=edit`,
     ...otherChecks('/prenatalQualityCheck', 'CQYZJ'),
     ...otherChecks('/sampleQuality', 'YYZJ'),
+    '/planCenter',
+    `/planCenterDetail?id=${id('review meeting', 0)}&name=样衣评审`,
+    `/planCenter/sampleDetail?id=${id('reviewed sample', 0, 1)}`,
+    `/planCenter/sampleDetail?id=${id('reviewed sample', 1, 1)}&internalAuditMethod=2`,
     '/reconciliationPayable',
     `/reconciliationPayable/detail/${id('payable bill', 1)}`,
     `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,
@@ -72,5 +81,14 @@ export const screens = {
     '/oms/returnGoods',
     `/oms/returnGoods/detail/${returned.id}`,
     `/oms/returnGoods/report/${returned.id}`,
+    '/oms/financialReconciliation',
+    `/oms/financialReconciliation/detail?id=${billed.id}`,
+    `/oms/financialReconciliation/edit?type=edit&${invoiceOf}`,
+    `/oms/financialReconciliation/reportAnomaly?id=${billed.id}`,
+    '/oms/followOrder',
+    `/oms/followOrder/detail/${followedId}`,
+    `/oms/followOrder/progress/0?fid=${followedId}`,
+    `/oms/followOrder/abnormal/${followedId}`,
+    `/oms/takeOrder/material?purchaseOrderNo=${delivery.purchaseOrderNo}&productCode=${productCode}`,
   ],
 };

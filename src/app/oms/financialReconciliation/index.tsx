@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function FinancialReconciliationRoute() {
-  return <Placeholder name="FinancialReconciliation" />;
-}
+export { FinancialReconciliation as default } from '@/srceens/oms/Reconciliation/FinancialReconciliation';

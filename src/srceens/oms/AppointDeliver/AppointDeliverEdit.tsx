@@ -12,7 +12,7 @@ import { useLoad } from '@/utils/useLoad';
 import { formOf, formOfOrder } from './appointForm';
 import { AppointEditor, EditorPage, type Start } from './AppointEditor';
 import { GOODS_BY } from './model';
-import { readRecord } from './readRecord';
+import { readRecord } from '../components/readRecord';
 
 type Question = { id: string } | Record<'customerCode' | 'productCode', string>;
 

@@ -23,7 +23,7 @@ import { useSubmit } from '@/utils/useSubmit';
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';
 import { GoodsCard } from './GoodsCard';
-import { readRecord } from './readRecord';
+import { readRecord } from '../components/readRecord';
 import { useCourierOfNumber } from './useCourierOfNumber';
 
 export type Start = {

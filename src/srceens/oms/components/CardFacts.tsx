@@ -14,22 +14,24 @@ type Props = {
   title: string | null | undefined;
   facts: readonly CardFact[];
   style?: StyleProp<ViewStyle>;
+  /** False where a tap on the text opens the record. */
+  selectable?: boolean;
 };
 
 /**
  * A bold title with labelled lines below it, as a statement has them:
  * `<CardFacts title={reconciliationName} facts={[{ label: '对账单号', value: code }]} />`.
  */
-export function CardFacts({ title, facts, style }: Props) {
+export function CardFacts({ title, facts, style, selectable = true }: Props) {
   return (
     <View style={[styles.column, style]}>
-      <Text selectable style={text.strong}>
+      <Text selectable={selectable} style={text.strong}>
         {title}
       </Text>
       {facts.map(
         ({ label, value }) =>
           value !== undefined && (
-            <Fact key={label} selectable label={`${label}: `} value={value} empty="" />
+            <Fact key={label} selectable={selectable} label={`${label}: `} value={value} empty="" />
           ),
       )}
     </View>

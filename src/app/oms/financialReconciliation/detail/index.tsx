@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ReconciliationDetailPageRoute() {
-  return <Placeholder name="ReconciliationDetailPage" />;
-}
+export { ReconciliationDetailPage as default } from '@/srceens/oms/Reconciliation/ReconciliationDetailPage';

@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function InvoiceEditPageRoute() {
-  return <Placeholder name="InvoiceEditPage" />;
-}
+export { InvoiceEditPage as default } from '@/srceens/oms/Reconciliation/InvoiceEditPage';

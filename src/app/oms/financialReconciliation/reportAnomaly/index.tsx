@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ReportAnomalyRoute() {
-  return <Placeholder name="ReportAnomaly" />;
-}
+export { ReportAnomaly as default } from '@/srceens/oms/Reconciliation/ReportAnomaly';

@@ -1,0 +1,125 @@
+import { router } from 'expo-router';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CapsuleButton } from '@/components/Button/CapsuleButton';
+import { Empty } from '@/components/Empty/Empty';
+import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
+import { Toast } from '@/components/Toast/Toast';
+import { color, panel, space } from '@/components/theme';
+import {
+  postFinancialReconciliationBatchConfirmReconciliation,
+  type FinancialReconciliationStatement,
+} from '@/services/oms/financialReconciliation';
+import { asList } from '@/utils/asList';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { CardFacts } from '../components/CardFacts';
+import { OrderCardHeader } from '../components/OrderCardHeader';
+import { OrderCardRemark } from '../components/OrderCardRemark';
+import { phoneTime } from '../components/phoneTime';
+import { ReconciliationDetailsAmountInformation } from '../components/ReconciliationDetailsAmountInformation';
+import { ReconciliationDetailsTotalAmount } from '../components/ReconciliationDetailsTotalAmount';
+import { ReconciliationDetailsUnusual } from './ReconciliationDetailsUnusual';
+import { StatementLineDetail } from './StatementLineDetail';
+import { groupsByOrder, groupsByStyle } from './statementLines';
+import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
+import { StatementTags } from './StatementTags';
+
+type Props = { data: FinancialReconciliationStatement | null; onReset: () => Promise<unknown> };
+
+/** What a statement says. One that waits for the supplier is confirmed or disputed here. */
+export function ReconciliationInformation({ data, onReset }: Props) {
+  const [isByStyle, setByStyle] = useState(false);
+  if (!data) return <Empty />;
+  const statuses = getStatusList(data.financialReconciliationStatus, data.paymentStatus);
+  const isPending = statuses[0] === STATUS.Pending_Reconciliation;
+  const orders = asList(data.financialReconciliationSubs);
+  const styledGoods = asList(data.financialReconciliationProductList);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        {statuses[0] === STATUS.Bill_Abnormal && (
+          <ReconciliationDetailsUnusual statementId={data.id} onReset={onReset} />
+        )}
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <OrderCardHeader
+              title={data.settleAccountFullName}
+              code={data.purchaseOrderNo}
+              extra={<StatementTags statuses={statuses} />}
+            />
+          </View>
+          <CardFacts
+            title={data.reconciliationName}
+            facts={[
+              { label: '客户名称', value: data.settleAccountFullName },
+              { label: '对账单号', value: data.code },
+              { label: '创建时间', value: phoneTime(data.creationTime, DATE_TIME_FORMAT) },
+            ]}
+          />
+          <ReconciliationDetailsTotalAmount data={data} isReconciled={!isPending} />
+          <ReconciliationDetailsAmountInformation data={data} />
+          <OrderCardRemark data={data.remark} />
+        </View>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.groupings}
+        >
+          <CapsuleButton
+            title={`按单对账（${orders.length}）`}
+            isActive={!isByStyle}
+            onPress={() => setByStyle(false)}
+          />
+          <CapsuleButton
+            title={`按款对账（${styledGoods.length}）`}
+            isActive={isByStyle}
+            onPress={() => setByStyle(true)}
+          />
+        </ScrollView>
+        <StatementLineDetail
+          key={String(isByStyle)}
+          groups={isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders)}
+          isByStyle={isByStyle}
+        />
+      </ScrollView>
+      {isPending && <AnswerBar statementId={data.id} onConfirmed={onReset} />}
+    </>
+  );
+}
+
+type AnswerProps = { statementId: string; onConfirmed: () => Promise<unknown> };
+
+function AnswerBar({ statementId: id, onConfirmed }: AnswerProps) {
+  const confirm = useSubmit(async () => {
+    await postFinancialReconciliationBatchConfirmReconciliation({ ids: [id] });
+    Toast.success('确认成功');
+    // Until it is known what has become of the statement, nothing more is to be done with it.
+    await onConfirmed();
+  });
+  const dispute = () => {
+    if (confirm.isRunning) return;
+    router.push({ pathname: '/oms/financialReconciliation/reportAnomaly', params: { id } });
+  };
+  return (
+    <PageFooter>
+      <FooterButton onPress={confirm} style={styles.confirm}>
+        确认对账无误，申请付款
+      </FooterButton>
+      <FooterButton onPress={dispute} btnStyle={styles.dispute}>
+        申报异常
+      </FooterButton>
+    </PageFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: space.m, padding: space.m, paddingTop: 0 },
+  card: { ...panel, gap: space.m, padding: space.m },
+  head: { paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: color.background },
+  groupings: { gap: space.m },
+  confirm: { flexGrow: 2 },
+  dispute: { borderColor: color.remove, backgroundColor: color.remove },
+});

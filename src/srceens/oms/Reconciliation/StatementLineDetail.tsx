@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { Collapse } from '@/components/Card/Collapse';
+import { Icon } from '@/components/Icon/Icon';
+import { Fact } from '@/components/Text/Fact';
+import { color, space, text } from '@/components/theme';
+
+import { DataTable } from '../components/DataTable';
+import { expenseColumns, skuColumns, styleColumn } from './lineColumns';
+import type { StatementGroup } from './statementLines';
+
+const skuColumnsOfOrder = [styleColumn, ...skuColumns];
+
+type Props = { groups: StatementGroup[]; isByStyle: boolean };
+
+/** The lines of a statement, each order or style in a card that folds. */
+export function StatementLineDetail({ groups, isByStyle }: Props) {
+  return groups.map((group, index) => (
+    <Collapse
+      key={index}
+      sections={[group]}
+      customStyle={styles.card}
+      renderHeader={({ code, amount }, _index, isOpen) => (
+        <View style={styles.header}>
+          <Text numberOfLines={1} style={styles.code}>
+            {code}
+          </Text>
+          <Fact label="结算金额: " value={amount} valueStyle={text.strong} empty="" />
+          <Icon
+            name={isOpen ? 'a-jiantoua3xialashang' : 'a-jiantoua2xialaxia'}
+            size={16}
+            color={color.secondary}
+          />
+        </View>
+      )}
+      renderContent={({ skus, expenses }) => (
+        <>
+          <DataTable
+            title="对账明细"
+            list={skus}
+            columns={isByStyle ? skuColumns : skuColumnsOfOrder}
+          />
+          <DataTable title="其它费用" list={expenses} columns={expenseColumns} />
+        </>
+      )}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: { margin: 0 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    height: 46,
+    paddingHorizontal: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: color.background,
+  },
+  code: { ...text.strong, flex: 1 },
+});

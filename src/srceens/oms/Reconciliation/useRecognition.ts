@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { useWatch, type UseFormReturn } from 'react-hook-form';
+
+import { uploaded, type FormFile, type KeptFile } from '@/components/FilePicker/uploads';
+import { Toast } from '@/components/Toast/Toast';
+import { postOcrRecognizeInvoice } from '@/services/aicenter/ocr';
+import { dataOf } from '@/utils/request';
+
+import { withRecognized, type InvoiceForm } from './invoiceForm';
+
+/**
+ * Fills the form from each picture that is picked, if that is still the one shown by then. True while a
+ * picture is being read.
+ */
+export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
+  const [shown] = useWatch({ control: form.control, name: 'files' });
+  // A stored picture has been read before. The form copies what it holds: only the place stays the same.
+  const uri = shown && !('url' in shown) ? shown.uri : undefined;
+  const [read, setRead] = useState<string>();
+  useEffect(() => {
+    if (!uri) return;
+    let isShown = true;
+    recognize(form.getValues('files'))
+      .then((invoice) => {
+        if (isShown && invoice) form.reset(withRecognized(form.getValues(), invoice));
+      })
+      // The request client or the upload has said more, if there was more to say.
+      .catch((failure) => isShown && Toast(typeof failure === 'string' ? failure : '识别失败'))
+      .finally(() => isShown && setRead(uri));
+    return () => {
+      isShown = false;
+    };
+  }, [uri, form]);
+  return uri !== undefined && uri !== read;
+}
+
+async function recognize(files: FormFile[]) {
+  const [{ url }] = await uploaded<KeptFile>(files);
+  return url ? dataOf(await postOcrRecognizeInvoice({ url })) : null;
+}

@@ -1,13 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { skuText } from '@/business/ProofingScan/shares';
+import { Fact } from '@/components/Text/Fact';
 import { space, text } from '@/components/theme';
 import type { SampleItem } from '@/services/warehousecenter/sampleCirculate';
 import { formatText } from '@/utils/format';
 
 import { GarmentPicture } from './GarmentPicture';
 
-type Props = Pick<SampleItem, 'imgUrl' | 'sampleCode' | 'colorName' | 'sizeName' | 'shapeName'>;
+type Props = Pick<
+  SampleItem,
+  'imgUrl' | 'sampleCode' | 'colorName' | 'sizeName' | 'shapeName' | 'skuCode'
+>;
 
 /** Which garment a sheet is about. */
 export function GarmentHead(garment: Props) {
@@ -21,6 +25,7 @@ export function GarmentHead(garment: Props) {
         <Text numberOfLines={1} style={text.note}>
           {skuText(garment)}
         </Text>
+        <Fact label="SKU编码:" value={garment.skuCode} numberOfLines={1} />
       </View>
     </View>
   );

@@ -34,8 +34,14 @@ export function ChoiceRow({ isChecked, picture, title, subtitle, facts }: Props)
           </Text>
         )}
         <View style={styles.facts}>
-          {facts.map(([label, value]) => (
-            <Fact key={label} label={label} value={value} numberOfLines={1} style={styles.fact} />
+          {facts.map(([label, value], index) => (
+            <Fact
+              key={label}
+              label={label}
+              value={value}
+              numberOfLines={1}
+              style={index % 2 === 0 && index === facts.length - 1 ? styles.alone : styles.fact}
+            />
           ))}
         </View>
       </View>
@@ -57,4 +63,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   fact: { width: '50%', paddingRight: space.s },
+  alone: { width: '100%' },
 });

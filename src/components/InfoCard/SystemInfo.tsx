@@ -1,5 +1,12 @@
 import { Fragment, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { TextSlot } from '@/components/Layout/TextSlot';
 import { space, text } from '@/components/theme';
@@ -25,7 +32,7 @@ type Props<Row> = Omit<CardLayoutProps, 'children'> & {
   isGrid?: boolean;
   contentCustomStyle?: StyleProp<ViewStyle>;
   itemCustomStyle?: StyleProp<ViewStyle>;
-  itemKeyCustomStyle?: StyleProp<ViewStyle>;
+  itemKeyCustomStyle?: StyleProp<TextStyle>;
   itemValueCustomStyle?: StyleProp<ViewStyle>;
 };
 
@@ -47,19 +54,24 @@ export function SystemInfo<Row extends object>({
           if (item.render && infoData) {
             return <Fragment key={item.name}>{item.render(infoData)}</Fragment>;
           }
+          const value = (
+            <TextSlot selectable style={text.small}>
+              {valueOf(item, infoData)}
+            </TextSlot>
+          );
           return (
             <View
               key={item.name}
               style={[isGrid ? styles.cell : styles.row, itemCustomStyle, item.renderValueStyle]}
             >
-              <View style={[!isGrid && styles.label, itemKeyCustomStyle]}>
-                <Text style={text.note}>{item.name}</Text>
-              </View>
-              <View style={[!isGrid && styles.value, itemValueCustomStyle]}>
-                <TextSlot selectable style={text.small}>
-                  {valueOf(item, infoData)}
-                </TextSlot>
-              </View>
+              <Text style={[text.note, !isGrid && styles.label, itemKeyCustomStyle]}>
+                {item.name}
+              </Text>
+              {isGrid && !itemValueCustomStyle ? (
+                value
+              ) : (
+                <View style={[!isGrid && styles.value, itemValueCustomStyle]}>{value}</View>
+              )}
             </View>
           );
         })}

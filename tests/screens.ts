@@ -19,6 +19,7 @@ const otherChecks = (path: string, prefix: string) => {
 
 const data: Data = (make) => make(data);
 const offeredId = id('purchase order', 0, 0);
+const followedId = id('ordered style', id('purchase order', 1, 14), 0);
 const [delivery] = deliveries(data);
 const [returned] = returns(data);
 const billed = statements(data).find(({ invoices }) => invoices?.length)!;
@@ -60,10 +61,12 @@ export const screens = {
     '/planCenter',
     `/planCenterDetail?id=${id('review meeting', 0)}&name=样衣评审`,
     `/planCenter/sampleDetail?id=${id('reviewed sample', 0, 1)}`,
-    `/planCenter/sampleDetail?id=${id('reviewed sample', 1, 1)}&internalAuditMethod=2`,
     '/reconciliationPayable',
     `/reconciliationPayable/detail/${id('payable bill', 1)}`,
     `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,
+    '/orderFollow',
+    `/orderFollow/detail?id=${followedId}`,
+    `/orderFollow/report/${followedId}?followUpId=${followedId}`,
     '/supplier',
     `/supplier/detail/${suppliers()[0].id}`,
   ],

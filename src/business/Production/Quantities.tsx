@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { FormItem } from '@/components/Form/FormItem';
+import type { FormItemProps } from '@/components/Form/types';
 import { color, space, text } from '@/components/theme';
 
 export type QuantityGroup = {
@@ -10,8 +11,16 @@ export type QuantityGroup = {
   rows: readonly { name: string; label: string }[];
 };
 
+type Props = {
+  groups: readonly QuantityGroup[];
+  /** The field of each row, if it isn't a plain number. An empty one leaves the labels alone. */
+  field?: Pick<FormItemProps, 'componentType' | 'numberComponents'>;
+};
+
+const plainNumber: Props['field'] = { componentType: 'number' };
+
 /** How many pieces are reported, colour by colour. Nothing without rows. */
-export function Quantities({ groups }: { groups: readonly QuantityGroup[] }) {
+export function Quantities({ groups, field = plainNumber }: Props) {
   if (!groups.some(({ rows }) => rows.length > 0)) return null;
   return (
     <View style={styles.section}>
@@ -20,7 +29,7 @@ export function Quantities({ groups }: { groups: readonly QuantityGroup[] }) {
         <View key={index}>
           {title !== undefined && <Text style={styles.title}>{title}</Text>}
           {rows.map(({ name, label }) => (
-            <FormItem key={name} name={name} title={label} componentType="number" />
+            <FormItem key={name} name={name} title={label} {...field} />
           ))}
         </View>
       ))}

@@ -5,7 +5,7 @@ import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { Toast } from '@/components/Toast/Toast';
 import { color, fontSize } from '@/components/theme';
 
-import { numberText, readNumber } from './numberText';
+import { numberText, readDigits, readNumber } from './numberText';
 import type { EditorProps } from './types';
 import { useField } from './useField';
 
@@ -24,11 +24,13 @@ export function NumberInput({
   const { value, setValue, touch } = useField<number | string>(name);
   const [typed, setTyped] = useState('');
   const isDecimal = mode === 'decimal';
+  const isDigits = mode === 'digits';
+  const held = value === undefined ? preset : value;
   return (
     <NewTextInput
-      value={numberText(value === undefined ? preset : value, typed, isDecimal)}
+      value={isDigits && held === 0 ? '' : numberText(held, typed, isDecimal)}
       onChangeText={(text) => {
-        const number = readNumber(text);
+        const number = isDigits ? readDigits(text) : readNumber(text);
         if (max && number !== null && number > max) {
           Toast.warn(`允许最大输入值为${max}`);
           return;

@@ -1,4 +1,4 @@
-import { numberText, readNumber } from './numberText';
+import { numberText, readDigits, readNumber } from './numberText';
 
 test.each([
   { text: 'abc', expected: null },
@@ -9,6 +9,14 @@ test.each([
   { text: '1000.05', expected: 1000.05 },
 ])('"$text" reads as $expected', ({ text, expected }) => {
   expect(readNumber(text)).toBe(expected);
+});
+
+test.each([
+  { text: '1a2', expected: 12 },
+  { text: 'abc', expected: 0 },
+  { text: '', expected: null },
+])('the digits of "$text" are $expected', ({ text, expected }) => {
+  expect(readDigits(text)).toBe(expected);
 });
 
 /** Types key by key into a field that keeps numbers only, and reads what it shows. */

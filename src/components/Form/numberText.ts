@@ -4,6 +4,11 @@ export function readNumber(text: string): number | null {
   return parseFloat(text.replace(/[\u4E00-\u9FFF]/g, ''));
 }
 
+/** The number that the digits of a typed text form, whatever else is among them. Null for no text. */
+export function readDigits(text: string): number | null {
+  return text ? Number(text.replace(/\D/g, '')) : null;
+}
+
 /**
  * What a number field shows. While a decimal is typed, its text stands for as long as it reads as the
  * field's number: "1." on the way to 1.5, "0.0" on the way to 0.05.

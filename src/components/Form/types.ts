@@ -35,8 +35,11 @@ export type EditorProps = {
   numberComponents?: {
     /** A greater number is refused. 0 sets no limit. */
     max?: number;
-    /** Without "decimal" only whole numbers can be typed. */
-    mode?: 'default' | 'decimal';
+    /**
+     * Only "decimal" takes more than whole numbers. "digits" drops every other character, where the
+     * others end at it, and shows no 0.
+     */
+    mode?: 'default' | 'decimal' | 'digits';
     /** Stands in the field until something is written into it. An empty text is something. */
     preset?: number | '' | null;
   };

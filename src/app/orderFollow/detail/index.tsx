@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function OrderFollowDetailRoute() {
-  return <Placeholder name="OrderFollowDetail" />;
-}
+export { OrderFollowDetail as default } from '@/srceens/OrderFollow/OrderFollowDetail';

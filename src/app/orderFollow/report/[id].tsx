@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function ReportPageRoute() {
-  return <Placeholder name="ReportPage" />;
-}
+export { ReportPage as default } from '@/srceens/OrderFollow/ReportPage';

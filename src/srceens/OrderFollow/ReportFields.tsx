@@ -1,0 +1,111 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+
+import { byColour } from '@/business/Production/byColour';
+import { DataSource } from '@/business/Production/DataSource';
+import { Quantities } from '@/business/Production/Quantities';
+import { ReportEnd } from '@/business/Production/ReportEnd';
+import { FormItem } from '@/components/Form/FormItem';
+import type { FormItemProps } from '@/components/Form/types';
+import {
+  postOrderFollowUpGetReportNumber,
+  type FollowUpInfo,
+  type ReportSkuInfo,
+} from '@/services/productordercenter/orderFollowUp';
+import { dataOf } from '@/utils/request';
+
+import { filledFrom, reportMethods, transformValues, type ReportForm } from './reportForm';
+
+const numberSourceOptions = [
+  { value: 1, label: '获取采购数' },
+  { value: 2, label: '获取裁剪数' },
+  { value: 3, label: '获取上一节点汇报数' },
+];
+
+const quantity = {
+  componentType: 'number',
+  numberComponents: { mode: 'digits' },
+} as const satisfies Partial<FormItemProps>;
+
+type Props = {
+  followUpId: string;
+  nodes: FollowUpInfo[];
+  skuInfos: ReportSkuInfo[];
+  /** The node that the page was opened for: if it is among the others, it stays. */
+  askedId: string;
+};
+
+/** What the chosen node asks for. */
+export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
+  const { control, getValues, setValue } = useFormContext<ReportForm>();
+  const nodeId = useWatch({ control, name: 'nodeId' });
+  const node = nodes.find((one) => one.nodeId === nodeId);
+  const isFixed = nodes.some((one) => one.nodeId === askedId);
+  const { asks, hasTime } = reportMethods[node?.reportMethod ?? 0]!;
+  const hasQuantities = asks === 'skus' || asks === 'colours' || asks === 'total';
+  return (
+    <>
+      {asks === 'code' && (
+        <FormItem name="scanCode" title="扫描条码" componentType="input" showBorder />
+      )}
+      <FormItem
+        name="nodeId"
+        title="当前节点"
+        componentType="select"
+        options={nodes.map((one) => ({ value: one.nodeId, label: one.nodeName }))}
+        selectComponents={{}}
+        onFieldPress={isFixed ? () => {} : undefined}
+        onConfirm={([{ value }]) => {
+          setValue('nodeId', String(value));
+          setValue('source', '');
+        }}
+        showBorder
+      />
+      {hasQuantities && (
+        <>
+          <DataSource
+            options={numberSourceOptions}
+            load={(chosenId, source) =>
+              postOrderFollowUpGetReportNumber({
+                followUpId,
+                productionPlanId: nodes.find((one) => one.nodeId === chosenId)?.id ?? '',
+                numberSource: Number(source),
+              })
+            }
+            onLoad={(reply) => {
+              const numbers = dataOf(reply);
+              if (!numbers) return;
+              const filled = filledFrom(numbers, getValues('skuInfos'));
+              if ('number' in filled) setValue('number', filled.number);
+              if (filled.skuInfos) setValue('skuInfos', filled.skuInfos);
+              if (filled.reportByDetailNumber) {
+                setValue('reportByDetailNumber', filled.reportByDetailNumber);
+              }
+            }}
+          />
+          {asks === 'total' && <FormItem name="number" title="总数量" {...quantity} showBorder />}
+          <FormItem name="files" title="上传图片" componentType="pictures" showBorder />
+        </>
+      )}
+      {asks === 'skus' && <Quantities groups={groupsOf(skuInfos, 'skuInfos')} field={quantity} />}
+      {asks === 'colours' && (
+        <Quantities
+          groups={groupsOf(transformValues(skuInfos), 'reportByDetailNumber')}
+          field={quantity}
+        />
+      )}
+      {asks === 'code' && <Quantities groups={groupsOf(skuInfos, 'skuInfos')} field={{}} />}
+      {node && <ReportEnd hasTime={hasTime} />}
+    </>
+  );
+}
+
+/** Colours of one name stand together. */
+const groupsOf = (rows: readonly ReportSkuInfo[], field: 'skuInfos' | 'reportByDetailNumber') =>
+  byColour(rows, ({ productColorName }) => productColorName).map(({ code, places }) => ({
+    title: code,
+    rows: places.map((place) => {
+      const { productSizeName, productShapeName } = rows[place];
+      const shape = field === 'skuInfos' && productShapeName ? `(${productShapeName})` : '';
+      return { name: `${field}.${place}.number`, label: `${productSizeName} ${shape}` };
+    }),
+  }));

@@ -1,0 +1,139 @@
+import { router, useNavigation } from 'expo-router';
+import type { ReactNode } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { useRouteTexts } from '@/components/Search/useRouteTexts';
+import { panel, space } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import {
+  getOrderFollowUpOrderFollowUpDetailFollowUpId,
+  postOrderFollowUpGetReportDetailSkuInfo,
+  postOrderFollowUpReportProgress,
+  type FollowUpInfo,
+  type ReportSkuInfo,
+} from '@/services/productordercenter/orderFollowUp';
+import { asList } from '@/utils/asList';
+import { dataOf } from '@/utils/request';
+import { useLoad } from '@/utils/useLoad';
+import { useSubmit } from '@/utils/useSubmit';
+
+import { fileUrlsToIds } from './fileIds';
+import { ReportFields } from './ReportFields';
+import { missingIn, newForm, offeredNodes, toReport, type ReportForm } from './reportForm';
+
+async function loadFollowUp(question: { followUpId: string }) {
+  const detail = dataOf(await getOrderFollowUpOrderFollowUpDetailFollowUpId(question));
+  const skuInfos = asList(await postOrderFollowUpGetReportDetailSkuInfo(question));
+  return { followUpInfos: asList(detail?.followUpInfos), skuInfos };
+}
+
+/** Reports how far a node of an order is. */
+export function ReportPage() {
+  const route = useRouteTexts<'followUpId' | 'nodeId'>();
+  const followUpId = checkUndefined(route.followUpId);
+  const nodeId = checkUndefined(route.nodeId);
+  const followUp = useLoad(loadFollowUp, followUpId ? { followUpId } : null);
+  const nodes = offeredNodes(followUp.data?.followUpInfos ?? [], nodeId);
+  if (!followUp.data || nodes.length === 0) {
+    return (
+      <Page>
+        <Loaded load={followUp}>{() => <Empty content="无可汇报节点" />}</Loaded>
+      </Page>
+    );
+  }
+  return (
+    <Editor
+      followUpId={followUpId}
+      nodes={nodes}
+      skuInfos={followUp.data.skuInfos}
+      askedId={nodeId}
+    />
+  );
+}
+
+/** Whoever leads here may have written a missing value as text. */
+const checkUndefined = (text = '') => (text === 'undefined' ? '' : text);
+
+function close(): void {
+  if (router.canGoBack()) router.back();
+  else router.replace('/orderFollow');
+}
+
+function Page({ onSubmit, children }: { onSubmit?: Press; children: ReactNode }) {
+  return (
+    <Layout
+      leftExtra={<BackIcon isClose onPress={close} />}
+      centerExtra="汇报"
+      rightExtra={
+        onSubmit && (
+          <ButtonWrapper icon="chucun" onPress={onSubmit}>
+            提交
+          </ButtonWrapper>
+        )
+      }
+      leftStyle={styles.side}
+      rightStyle={styles.side}
+    >
+      {children}
+    </Layout>
+  );
+}
+
+type EditorProps = {
+  followUpId: string;
+  nodes: FollowUpInfo[];
+  skuInfos: ReportSkuInfo[];
+  /** The node that the page was opened for. */
+  askedId: string;
+};
+
+function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
+  const form = useForm<ReportForm>({ defaultValues: newForm(nodes, skuInfos, askedId) });
+  const navigation = useNavigation();
+
+  const submit = useSubmit(async () => {
+    const filled = form.getValues();
+    const node = nodes.find(({ nodeId }) => nodeId === filled.nodeId);
+    const missing = missingIn(filled, node);
+    if (missing || !node) return Toast.warn(missing);
+    const files = await uploaded<KeptFile>(filled.files);
+    const fileIds = await fileUrlsToIds(files.map(({ url }) => url ?? ''));
+    if (fileIds.length < files.length) return Toast.warn('图片未能保存，请重新提交');
+    const { code, message } = await postOrderFollowUpReportProgress({
+      fileIds,
+      ...toReport(filled, node, followUpId),
+    });
+    if (!isDone(code)) return Toast.fail(message || '汇报失败！');
+    Toast.success(message || '保存成功！');
+    if (navigation.isFocused()) close();
+  });
+
+  return (
+    <Page onSubmit={submit}>
+      <FormProvider {...form}>
+        <View style={styles.card}>
+          <ReportFields
+            followUpId={followUpId}
+            nodes={nodes}
+            skuInfos={skuInfos}
+            askedId={askedId}
+          />
+        </View>
+      </FormProvider>
+    </Page>
+  );
+}
+
+const isDone = (code = 0) => (code >= 200 && code < 300) || code === 304;
+
+const styles = StyleSheet.create({
+  side: { width: 80 },
+  card: { ...panel, margin: space.m, paddingHorizontal: space.m },
+});

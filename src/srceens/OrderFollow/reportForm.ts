@@ -1,0 +1,149 @@
+import dayjs from 'dayjs';
+import { sumBy } from 'es-toolkit';
+
+import { byColour } from '@/business/Production/byColour';
+import type { FormFile } from '@/components/FilePicker/uploads';
+import type {
+  FollowUpInfo,
+  ProgressReport,
+  ReportLine,
+  ReportNumber,
+  ReportSkuInfo,
+} from '@/services/productordercenter/orderFollowUp';
+import { asList } from '@/utils/asList';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+
+import { FINISHED } from './nodeStates';
+
+type ReportMethod = {
+  /** What a report consists of, beside its time. */
+  asks: 'nothing' | 'skus' | 'colours' | 'total' | 'code';
+  hasTime: boolean;
+};
+
+/** By the platform's number of the method. */
+export const reportMethods: readonly (ReportMethod | undefined)[] = [
+  { asks: 'nothing', hasTime: true },
+  { asks: 'skus', hasTime: false },
+  { asks: 'total', hasTime: false },
+  { asks: 'skus', hasTime: true },
+  { asks: 'total', hasTime: true },
+  { asks: 'colours', hasTime: false },
+  { asks: 'code', hasTime: false },
+  { asks: 'colours', hasTime: true },
+];
+
+export type ReportForm = {
+  nodeId: string;
+  /** Where the quantities were taken from. The empty text once that no longer holds. */
+  source?: number | '';
+  skuInfos: ReportSkuInfo[];
+  /** The first SKU of each colour, with the colour's quantity. */
+  reportByDetailNumber: ReportSkuInfo[];
+  number?: number | '' | null;
+  scanCode?: string;
+  reportTime: string;
+  isCompleted: boolean;
+  /** Missing as long as nobody has touched it. */
+  remark?: string;
+  files: FormFile[];
+};
+
+/** The nodes to choose from: a node that was asked for may be finished. */
+export const offeredNodes = (nodes: readonly FollowUpInfo[], askedId: string) =>
+  nodes.filter(
+    ({ reportMethod, nodeStatus }) =>
+      reportMethods[reportMethod] && (askedId || nodeStatus !== FINISHED),
+  );
+
+export function newForm(
+  nodes: readonly FollowUpInfo[],
+  skuInfos: ReportSkuInfo[],
+  askedId: string,
+): ReportForm {
+  const node = askedId ? nodes.find(({ nodeId }) => nodeId === askedId) : nodes[0];
+  return {
+    nodeId: node?.nodeId ?? '',
+    skuInfos,
+    reportByDetailNumber: transformValues(skuInfos),
+    reportTime: dayjs().format(DATE_TIME_FORMAT),
+    isCompleted: false,
+    files: [],
+  };
+}
+
+/** One row for each colour. Of the entries that say how many pieces there are, its last one counts. */
+export const transformValues = (
+  skuInfos: readonly ReportSkuInfo[],
+  entries: readonly ReportSkuInfo[] = [],
+): ReportSkuInfo[] =>
+  byColour(skuInfos, ({ productColorCode }) => productColorCode).map(({ code, places }) => {
+    const first = skuInfos[places[0]];
+    const { id, number } =
+      entries.filter(({ productColorCode }) => productColorCode === code).at(-1) ?? first;
+    return { ...first, id, number };
+  });
+
+type Quantities = Partial<Pick<ReportForm, 'number' | 'skuInfos' | 'reportByDetailNumber'>>;
+
+/** What a data source changes. The SKUs that it doesn't know keep their quantities. */
+export function filledFrom(reply: ReportNumber, skuInfos: readonly ReportSkuInfo[]): Quantities {
+  if (reportMethods[reply.reportMethod]?.asks === 'total') return { number: reply.totalNumber };
+  const ofColour = new Map(
+    asList(reply.skcSummaries).map(({ colorCode, number }) => [colorCode, number]),
+  );
+  const ofSku = new Map(asList(reply.skuSummaries).map(({ skuId, number }) => [skuId, number]));
+  const filled = skuInfos.map((sku) => ({
+    ...sku,
+    number: ofSku.get(sku.skuId) ?? ofColour.get(sku.colorCode ?? '') ?? sku.number,
+  }));
+  const rows = transformValues(filled, filled).map((row) => {
+    const own = filled.filter(({ productColorCode }) => productColorCode === row.productColorCode);
+    const sum = own.some(({ number }) => typeof number === 'number')
+      ? sumBy(own, ({ number }) => number || 0)
+      : row.number;
+    return { ...row, number: ofColour.get(row.colorCode ?? '') ?? sum };
+  });
+  return { skuInfos: filled, reportByDetailNumber: rows };
+}
+
+/** What is said when a report can't be sent yet. */
+export function missingIn({ number }: ReportForm, node: FollowUpInfo | undefined) {
+  if (!node) return '请选择汇报节点！';
+  if (reportMethods[node.reportMethod]?.asks === 'total' && !number) return '请输入总数量！';
+  return undefined;
+}
+
+/** The report as it is sent, but for its pictures. */
+export function toReport(
+  form: ReportForm,
+  node: FollowUpInfo,
+  followUpId: string,
+): Omit<ProgressReport, 'fileIds'> {
+  const { reportMethod } = node;
+  const { asks, hasTime } = reportMethods[reportMethod]!;
+  const hasSource = asks === 'skus' || asks === 'colours' || asks === 'total';
+  return {
+    isFinish: form.isCompleted ? 1 : 0,
+    nodeId: node.nodeId,
+    orderFollowUpId: followUpId,
+    productionPlanId: node.id,
+    remark: form.remark,
+    reportByDetailNumber: transformDetails(form, asks),
+    reportMethod,
+    ...(hasSource && form.source && { numberSource: form.source }),
+    ...(asks === 'total' && { number: form.number || 0 }),
+    ...(asks === 'code' && { scanCode: form.scanCode ?? '' }),
+    ...(hasTime && { reportTime: form.reportTime && dayjs(form.reportTime).format() }),
+  };
+}
+
+function transformDetails(form: ReportForm, asks: ReportMethod['asks']): ReportLine[] {
+  const rows = { skus: form.skuInfos, colours: form.reportByDetailNumber };
+  return (asks === 'skus' || asks === 'colours' ? rows[asks] : []).flatMap(
+    ({ id, skuId, skuCode, productColorId, productColorCode, number }) =>
+      typeof number === 'number'
+        ? { id, skuId, skuCode, colorId: productColorId, colorCode: productColorCode, number }
+        : [],
+  );
+}

@@ -19,7 +19,7 @@ const otherChecks = (path: string, prefix: string) => {
 
 const data: Data = (make) => make(data);
 const offeredId = id('purchase order', 0, 0);
-const followedId = id('ordered style', id('purchase order', 1, 14), 0);
+const orderedId = id('ordered style', id('purchase order', 1, 14), 0);
 const [delivery] = deliveries(data);
 const [returned] = returns(data);
 const billed = statements(data).find(({ invoices }) => invoices?.length)!;
@@ -65,8 +65,8 @@ export const screens = {
     `/reconciliationPayable/detail/${id('payable bill', 1)}`,
     `/reconciliationPayable/applyForPayment/${id('payable bill', 1)}`,
     '/orderFollow',
-    `/orderFollow/detail?id=${followedId}`,
-    `/orderFollow/report/${followedId}?followUpId=${followedId}`,
+    `/orderFollow/detail?id=${orderedId}`,
+    `/orderFollow/report/${orderedId}?followUpId=${orderedId}`,
     '/supplier',
     `/supplier/detail/${suppliers()[0].id}`,
   ],

@@ -115,6 +115,8 @@ const open =
   async (page, cdp, url) => {
     await page.goto(url);
     const { x, y } = (await page.locator(target).first().boundingBox())!;
+    // The first press of all does more than open a page.
+    await page.keyboard.press('Shift');
     await page.waitForTimeout(2000);
     const total = await cpuTime(cdp, async () => {
       await page.touchscreen.tap(x + 5, y + 5);

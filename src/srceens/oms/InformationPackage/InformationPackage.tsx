@@ -11,10 +11,10 @@ import { Techniques } from './Techniques';
 
 /** All that the customer wrote about making a style of an order. */
 export function InformationPackage() {
-  const route = useRouteTexts<'purchaseOrderNo' | 'productCode'>();
-  const { purchaseOrderNo: purchaseOrderCode = '', productCode = '' } = route;
-  const style: PackageQuery = { purchaseOrderCode, productCode };
-  const written = purchaseOrderCode && productCode ? style : null;
+  const { purchaseOrderNo, productCode } = useRouteTexts<'purchaseOrderNo' | 'productCode'>();
+  // The first tab asks whatever the route holds.
+  const style = { purchaseOrderCode: purchaseOrderNo, productCode } as PackageQuery;
+  const written = purchaseOrderNo && productCode ? style : null;
   return (
     <TabbedPage
       title="生产资料包"

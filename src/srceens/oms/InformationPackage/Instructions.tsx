@@ -19,10 +19,10 @@ export function Instructions({ style }: { style: PackageQuery | null }) {
             { label: '后道工序', desc: readRichText(instruction?.subsequentProcess) },
             { label: '验收标准', desc: readRichText(instruction?.acceptanceCriteria) },
           ]}
-          categories={instruction?.technologyInstructeCategories}
+          categories={asList(instruction?.technologyInstructeCategories)}
           pictures={asList(instruction?.technologyInstructeImages).map((image) => ({
             url: image.imgUrl,
-            markers: image.technologyInstructeImageDetails,
+            markers: asList(image.technologyInstructeImageDetails),
           }))}
           files={asList(instruction?.attachments).map(({ url }) => ({ uri: url }))}
         />

@@ -28,6 +28,6 @@ export function Materials({ style }: { style: PackageQuery | null }) {
 const toMaterial = (line: PackageMaterialLine): Material => ({
   ...line,
   typeKey: line.mtTypeCode ?? '',
-  colors: line.materailBomColors,
-  amounts: line.materailBomSpecSizeShapes,
+  colors: asList(line.materailBomColors),
+  amounts: asList(line.materailBomSpecSizeShapes),
 });

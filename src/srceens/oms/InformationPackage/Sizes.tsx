@@ -35,6 +35,6 @@ function positionsOf(instruction: PackageSizeInstruction | null) {
   if (positions.length === 0) return [{ lines: [] }];
   return positions.map((position) => ({
     ...position,
-    lines: toSizeLines(instruction?.selectedWashType, position.instructeDataDetails),
+    lines: toSizeLines(instruction?.selectedWashType, asList(position.instructeDataDetails)),
   }));
 }

@@ -6,6 +6,7 @@ import {
   getInformationPackageProofingOrderSpecialProcess,
   type PackageQuery,
 } from '@/services/oms/informationPackage';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { BoxPicture } from './BoxPicture';
@@ -20,7 +21,7 @@ export function Techniques({ style }: { style: PackageQuery | null }) {
       {(techniques) => (
         <CostList
           totals={techniques}
-          lines={techniques?.packageProofingOrderSpecialProcessDetails}
+          lines={asList(techniques?.packageProofingOrderSpecialProcessDetails)}
           toMoney={toMoney}
           renderLine={(technique) => (
             <TechniqueCard

@@ -3,6 +3,7 @@ import { conversations } from '../gateway/data/messages';
 import { notices } from '../gateway/data/notices';
 import { suppliers } from '../gateway/data/partners';
 import { widestCheckId } from '../gateway/data/productQc';
+import { partnerProfiles } from '../gateway/data/partnerProfiles';
 import { caseOrders } from '../gateway/data/proofingCases';
 import { returns } from '../gateway/data/returns';
 import { id } from '../gateway/data/sample';
@@ -24,6 +25,7 @@ const [delivery] = deliveries(data);
 const [returned] = returns(data);
 const billed = statements(data).find(({ invoices }) => invoices?.length)!;
 const invoiceOf = `billId=${billed.id}&detailId=${billed.invoices![0].id}`;
+const [customer] = partnerProfiles();
 const [{ receiveOrderProductInfoId: followedId }] = delivery.scheduledReleaseReceiveOrderRelations!;
 const [{ productCode }] = delivery.productInfos!;
 
@@ -88,6 +90,9 @@ export const screens = {
     `/oms/financialReconciliation/detail?id=${billed.id}`,
     `/oms/financialReconciliation/edit?type=edit&${invoiceOf}`,
     `/oms/financialReconciliation/reportAnomaly?id=${billed.id}`,
+    '/oms/supplier',
+    `/oms/supplier/detail?type=detail&id=${customer.id}`,
+    `/oms/supplier/detail?type=edit&id=${customer.id}`,
     '/oms/followOrder',
     `/oms/followOrder/detail/${followedId}`,
     `/oms/followOrder/progress/0?fid=${followedId}`,

@@ -175,7 +175,6 @@ export const omsReconciliation: Feature = ({ data }) => {
       const { id: profileId } = found(ownProfiles(user), body.objectId, '客户档案');
       if (!body.appInfoId || !body.secret) refuse(400, '请填写AppID和AppSecret');
       const held = data(authorizations).get(profileId);
-      if (held && held.synergyId !== body.id) refuse(400, '该客户已有授权');
       data(authorizations).set(profileId, {
         synergyId: held?.synergyId ?? id('authorization', profileId),
         appInfoId: body.appInfoId,

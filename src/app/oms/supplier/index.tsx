@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function CustomerProfilePageRoute() {
-  return <Placeholder name="CustomerProfilePage" />;
-}
+export { CustomerProfilePage as default } from '@/srceens/oms/CustomerProfile/CustomerProfilePage';

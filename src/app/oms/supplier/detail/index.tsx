@@ -1,5 +1,1 @@
-import { Placeholder } from '@/components/Placeholder/Placeholder';
-
-export default function CustomerProfileDetailRoute() {
-  return <Placeholder name="CustomerProfileDetail" />;
-}
+export { CustomerProfileDetail as default } from '@/srceens/oms/CustomerProfile/CustomerProfileDetail';

@@ -1,0 +1,31 @@
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
+import { BackIcon } from '@/components/Layout/BackIcon';
+import { Layout } from '@/components/Layout/Layout';
+import { useRouteTexts } from '@/components/Search/useRouteTexts';
+import { useLoad } from '@/utils/useLoad';
+
+import { loadProfile } from './loadProfile';
+import { ProfileTabs } from './ProfileTabs';
+
+/** A customer in the supplier's books, to be read, changed or added. */
+export function CustomerProfileDetail() {
+  const { id, type, tab } = useRouteTexts<'id' | 'type' | 'tab'>();
+  const load = useLoad(loadProfile, id || null);
+  // Nothing can be typed, and so nothing saved, before the stored profile is there.
+  if (id && !load.data) {
+    return (
+      <Layout leftExtra={<BackIcon />} centerExtra="客户档案" scroll={false}>
+        <Loaded load={load}>{() => <Empty />}</Loaded>
+      </Layout>
+    );
+  }
+  return (
+    <ProfileTabs
+      key={`${id} ${type}`}
+      before={load.data ?? null}
+      isRead={type === 'detail'}
+      openTab={tab}
+    />
+  );
+}

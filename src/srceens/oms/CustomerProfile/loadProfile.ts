@@ -1,0 +1,24 @@
+import { pick } from 'es-toolkit';
+
+import { getPartnerProfile, type PartnerProfile } from '@/services/oms/partnerProfile';
+import { postTenantGetObjectAuthorizationConfiguration } from '@/services/openapi/tenant';
+import { dataOf } from '@/utils/request';
+
+/** The key of the system under which the authorization of a customer is kept. */
+export const customerSystem = 'OMS';
+
+/** A profile, together with how the customer's system signs in if data is exchanged with it. */
+export async function loadProfile(id: string): Promise<PartnerProfile | null> {
+  const profile = dataOf(await getPartnerProfile({ id }));
+  if (!profile?.associationStatuz) return profile ?? null;
+  const authorization = dataOf(
+    await postTenantGetObjectAuthorizationConfiguration({
+      objectId: id,
+      productKey: customerSystem,
+    }),
+  );
+  // It has fields of its own that are called like others of the profile.
+  const own =
+    authorization && pick(authorization, ['appInfoId', 'secret', 'productKey', 'synergyId']);
+  return { ...profile, ...own };
+}

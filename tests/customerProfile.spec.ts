@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+import { authorizations, partnerProfiles } from '../gateway/data/partnerProfiles';
+import { refuse } from '../gateway/platform';
+import { button, enterAs, expect, test } from './fixtures';
+
+const detail = '/oms/supplier/detail';
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+
+test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
+
+test('a new profile whose authorization is refused at first is one profile, with its secret', async ({
+  page,
+  platform,
+}) => {
+  const before = platform.data(partnerProfiles).length;
+  await page.goto(`${detail}?type=add`);
+  await button(page, '保存').tap();
+  await expect(page.getByText('请输入客户名称')).toBeVisible();
+  await field(page, '客户编码').fill('KH9000');
+  await field(page, '客户简称').fill('新客');
+  await field(page, '客户全称').fill('新客服饰有限公司');
+  await page.getByRole('tab', { name: '协同信息' }).tap();
+  await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
+  await field(page, 'AppID').fill('app-1');
+  await field(page, 'AppSecret').fill('top-secret');
+  await expect(field(page, 'AppSecret')).toHaveCSS('-webkit-text-security', 'disc');
+
+  let isFirst = true;
+  platform.on('POST /api/openapi/tenant/save-object-authorization-configuration', (_, next) => {
+    if (!isFirst) return next();
+    isFirst = false;
+    return refuse(500, '授权服务繁忙');
+  });
+  await button(page, '保存').tap();
+  await expect(page.getByText('授权服务繁忙')).toBeVisible();
+  await expect(field(page, 'AppSecret')).toHaveValue('top-secret');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  expect(platform.data(partnerProfiles)).toHaveLength(before + 1);
+  const made = platform.data(partnerProfiles).find(({ code }) => code === 'KH9000')!;
+  expect(made).not.toHaveProperty('statuz');
+  expect(platform.data(authorizations).get(made.id)).toMatchObject({
+    appInfoId: 'app-1',
+    secret: 'top-secret',
+    productKey: 'OMS',
+  });
+
+  await page.goto(`${detail}?type=detail&id=${made.id}&tab=1`);
+  await expect(page.getByText('app-1')).toBeVisible();
+  await expect(page.getByText('••••••••••')).toBeVisible();
+  await expect(page.getByText('top-secret')).toHaveCount(0);
+});
+
+test('the contact that is deleted is the one that goes', async ({ page, platform }) => {
+  const profile = platform
+    .data(partnerProfiles)
+    .find(({ partnerProfileContacts }) => partnerProfileContacts!.length === 3)!;
+  const [first, , third] = profile.partnerProfileContacts!;
+  await page.goto('/oms/supplier');
+  await page.getByText(profile.code, { exact: true }).tap();
+  await button(page, '编辑').tap();
+  await field(page, '联系人名称').nth(2).fill('第三人');
+  await button(page, '删除第2个联系人').tap();
+  await expect(field(page, '联系人名称')).toHaveCount(2);
+  await expect(field(page, '联系人名称').nth(1)).toHaveValue('第三人');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.sent('modify')).toMatchObject({
+    id: profile.id,
+    code: profile.code,
+    partnerProfileContacts: [first, { ...third, contactName: '第三人' }],
+  });
+});

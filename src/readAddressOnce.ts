@@ -24,8 +24,8 @@ function near(address: string, options: Options): Options {
   const { __root: root } = options.screens;
   const start = startOf(address.replace(/^\//, ''));
   const screens = Object.entries(root.screens).filter(([route]) => {
-    // A group of routes is no part of their addresses.
-    const routeStart = startOf(route.replace(/\(\w+\)\/?/g, ''));
+    // A group of routes is no part of their addresses, nor is the name of the first page.
+    const routeStart = startOf(route.replace(/\(\w+\)\/?|^index$/g, ''));
     return [start, ''].includes(routeStart) || routeStart.startsWith('[');
   });
   return { ...options, screens: { __root: { ...root, screens: Object.fromEntries(screens) } } };

@@ -4,15 +4,15 @@ import type {
   PreProductSampleQcOrder,
   QcInstructionFlags,
 } from '@/services/productordercenter/preProductSampleQc';
-import type { QcOrder, QcQualityItem, QcSizeValue } from '@/services/productordercenter/productQc';
+import type { QcOrder, QcSizeValue } from '@/services/productordercenter/productQc';
 
 import type { Data } from '../platform';
-import { basicData, basicDataId } from './basicData';
+import { basicDataId } from './basicData';
 import { storedPicture } from './files';
 import { sizeInstruction } from './instructions';
 import { agencies, suppliers } from './partners';
 import { brand, people, type User } from './people';
-import { advice, formerInspector } from './productQc';
+import { advice, formerInspector, judgedItems } from './productQc';
 import { proofingOrders, writtenOrderOf } from './proofingOrders';
 import { skusOf } from './proofingSkus';
 import { isTaken, linesOf, ordersOf } from './purchaseOrders';
@@ -129,7 +129,10 @@ function headOf(prefix: string, i: number, imgUrl: string): QcOrder & QcInstruct
     cuttingRequirementQualified: i % 2 === 0,
     subsequentProcessQualified: i % 5 !== 2,
     otherTechnologyQualified: i % 4 !== 3,
-    qcQualities: judged(checkId, chance),
+    qcQualities: judgedItems(chance % 5, chance).map((item, place) => ({
+      id: id('qc quality', checkId, place),
+      ...item,
+    })),
     qcResultId: result && basicDataId('QcResult', result),
     qcResultName: result,
     suggest: pick(
@@ -161,27 +164,6 @@ function inspected(i: number, place: number) {
     qcQuantity,
     qualifiedQuantity: qcQuantity && qcQuantity - ((i + place) % 4 === 1 ? 1 : 0),
   };
-}
-
-function judged(checkId: string, chance: number): QcQualityItem[] {
-  const groups = basicData().filter(({ basicDataGroupCodeName }) => {
-    return basicDataGroupCodeName === 'QcProjectGroup';
-  });
-  return Array.from({ length: chance % 5 }, (_, place) => {
-    const group = pick(groups, place);
-    const { attachedBasicData: item } = pick(group.attachedBasicData ?? [], chance >> place);
-    const isQualified = (chance >> place) % 3 !== 0;
-    return {
-      id: id('qc quality', checkId, place),
-      qcProjectGroupId: group.id,
-      qcProjectGroupName: group.basicDataName,
-      qcProjectId: item.id,
-      qcProjectName: item.basicDataName,
-      qcQualifiedStatus: isQualified ? 1 : 2,
-      qcQualifiedStatusName: isQualified ? '合格' : '不合格',
-      remark: place === 1 ? '按封样核对' : null,
-    };
-  });
 }
 
 /** The first two sizes of each position. */

@@ -149,11 +149,12 @@ function quantities(
   return [{ productId, ...inspect(total(skus) || 50, 0) }];
 }
 
-function qualityItems(mode: number, chance: number): QcQualityItem[] {
+/** Quality items of the dictionary, as somebody has judged them. */
+export function judgedItems(length: number, chance: number): QcQualityItem[] {
   const groups = basicData().filter(({ basicDataGroupCodeName }) => {
     return basicDataGroupCodeName === 'QcProjectGroup';
   });
-  return Array.from({ length: 1 + (chance % 4) }, (_, place) => {
+  return Array.from({ length }, (_, place) => {
     const group = pick(groups, place);
     const { attachedBasicData: item } = pick(group.attachedBasicData ?? [], chance >> place);
     const isQualified = (chance >> place) % 3 !== 0;
@@ -164,13 +165,21 @@ function qualityItems(mode: number, chance: number): QcQualityItem[] {
       qcProjectName: item.basicDataName,
       qcQualifiedStatus: isQualified ? 1 : 2,
       qcQualifiedStatusName: isQualified ? '合格' : '不合格',
-      ...(mode === 1
-        ? { unqualifiedQuantity: isQualified ? 0 : 1 + place, sampleQuantity: 20 }
-        : { bigBadPoint: isQualified ? 0 : 1, smallBadPoint: place * 2, opinion: '返工后复检' }),
       remark: place === 1 ? '按封样核对' : null,
     };
   });
 }
+
+const qualityItems = (mode: number, chance: number): QcQualityItem[] =>
+  judgedItems(1 + (chance % 4), chance).map((item, place) => {
+    const isQualified = item.qcQualifiedStatus === 1;
+    return {
+      ...item,
+      ...(mode === 1
+        ? { unqualifiedQuantity: isQualified ? 0 : 1 + place, sampleQuantity: 20 }
+        : { bigBadPoint: isQualified ? 0 : 1, smallBadPoint: place * 2, opinion: '返工后复检' }),
+    };
+  });
 
 /** One of each position was measured elsewhere. */
 const measuredSizes = (data: Data, productId: string): ProductQcOrder['qcSizes'] => {

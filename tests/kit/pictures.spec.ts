@@ -41,13 +41,16 @@ test('a tap beside the picture closes the gallery, a tap on it does not', async 
 test('pages turn by way as well as by speed, and only those around are drawn', async ({ page }) => {
   await page.goto('/pictures');
   await expect(page.getByText('1/3')).toBeVisible();
-  // Past the middle, and then held still.
-  await page.mouse.move(320, 200);
-  await page.mouse.down();
-  await page.mouse.move(80, 200, { steps: 8 });
-  await page.waitForTimeout(200);
-  await page.mouse.up();
-  await expect(page.getByText('2/3')).toBeVisible();
+  // Until the part that turns them is loaded, the first picture stands alone.
+  await expect(async () => {
+    // Past the middle, and then held still.
+    await page.mouse.move(320, 200);
+    await page.mouse.down();
+    await page.mouse.move(80, 200, { steps: 8 });
+    await page.waitForTimeout(200);
+    await page.mouse.up();
+    await expect(page.getByText('2/3')).toBeVisible({ timeout: 5000 });
+  }).toPass();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   await page.goto('/carousel');

@@ -130,8 +130,10 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   const { order, line, nodes } = followed(platform, { carries: 'total', hasTime: false });
   const way = { carries: 'total', hasTime: false, isCompleted: false };
   for (const node of nodes) Object.assign(node, way);
+  let answer = () => {};
+  const isCleared = new Promise<void>((resolve) => (answer = resolve));
   platform.on(`POST ${followUp}/<id>/fetch-production-node-sku-info`, async (_call, next) => {
-    await delay(1500);
+    await isCleared;
     return next();
   });
   await page.goto(`/oms/followOrder?searchValue=${order.code}`);
@@ -143,6 +145,7 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   const reply = page.waitForResponse(/fetch-production-node-sku-info/);
   await choose(page, field(page, '数据来源'), '采购数量');
   await button(page, '清除数据来源').tap();
+  answer();
   await reply;
   await expect(total).toHaveValue('5');
 

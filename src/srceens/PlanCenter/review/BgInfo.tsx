@@ -10,8 +10,8 @@ import type { InternalAuditProductRow } from '@/services/developecenter/internal
 type Props = {
   sample: InternalAuditProductRow;
   page: number;
-  /** How many have reviewed the sample. */
-  reviewerCount: number;
+  /** How many have reviewed the sample, once that is known. */
+  reviewerCount?: number;
   onDetail: () => void;
 };
 
@@ -31,7 +31,7 @@ export function BgInfo({ sample, page, reviewerCount, onDetail }: Props) {
         />
       </Along>
       <View style={styles.chips}>
-        <View style={styles.chip}>
+        <View style={[styles.chip, reviewerCount === undefined && styles.unknown]}>
           <Text style={styles.chipText}>{reviewerCount}人已评</Text>
         </View>
         <SmallPressable role="button" onPress={onDetail} style={styles.chip}>
@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: dark,
   },
+  unknown: { opacity: 0 },
   chipText: { ...text.small, color: color.white },
   names: {
     alignSelf: 'flex-start',

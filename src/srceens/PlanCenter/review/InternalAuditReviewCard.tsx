@@ -42,9 +42,10 @@ export function InternalAuditReviewCard({
   onReviewed,
 }: Props) {
   const { id, currentIsAudit: isReviewed } = sample;
+  const isAsked = useHasBeen(isCurrent);
   const review = useLoad(
     getInternalAuditResultInternalAuditResultId,
-    useHasBeen(isCurrent) ? { internalAuditResultId: id } : null,
+    isAsked ? { internalAuditResultId: id } : null,
   );
   const count = review.data?.internalAuditorCount ?? 0;
   const draft = useStore(reviewDrafts, (drafts) => drafts[id]);
@@ -98,9 +99,20 @@ export function InternalAuditReviewCard({
   );
   return (
     <View style={styles.card}>
-      <BgInfo sample={sample} page={page} reviewerCount={count} onDetail={() => onDetail(id)} />
+      <BgInfo
+        sample={sample}
+        page={page}
+        reviewerCount={review.data === undefined ? undefined : count}
+        onDetail={() => onDetail(id)}
+      />
       {/* An empty form in place of a review would replace it. */}
-      {isReviewed ? <Loaded load={review}>{() => editor}</Loaded> : editor}
+      {isReviewed ? (
+        <Loaded load={{ ...review, isLoading: review.isLoading || !isAsked }}>
+          {() => editor}
+        </Loaded>
+      ) : (
+        editor
+      )}
     </View>
   );
 }

@@ -84,7 +84,7 @@ function Tile({ sub, isByColour }: { sub: FollowUpReportSub; isByColour: boolean
   const { number, productColorName: colour, productSizeName: size, productShapeName: shape } = sub;
   const lines = isByColour
     ? [`${colour ?? ''}(${size ?? ''})`]
-    : [colour, `${size ?? ''}(${shape ?? ''})`];
+    : [colour, `${size ?? ''}${shape ? `(${shape})` : ''}`];
   return (
     <View style={styles.tile}>
       <Text style={text.strong}>{number || '-'}</Text>
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: space.l, paddingTop: space.s, paddingBottom: space.l },
   empty: { height: 300 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.s },
-  tiles: { flexDirection: 'row', gap: space.s },
+  tiles: { flexDirection: 'row', gap: space.s, paddingBottom: space.s },
   tile: {
     alignItems: 'center',
     minWidth: 72,

@@ -50,8 +50,10 @@ test('a disputed statement can only be confirmed again when the dispute is taken
   page,
   platform,
 }) => {
-  const { id } = statementIn(platform, 1, 1);
-  await page.goto(`${detail}?id=${id}`);
+  const { id, code } = statementIn(platform, 1, 1);
+  await page.goto(`/oms/financialReconciliation?searchValue=${code}`);
+  const card = page.getByRole('link').filter({ hasText: code });
+  await card.getByText(code).tap();
   await button(page, '申报异常').tap();
   await button(page, '保存').tap();
   await expect(page.getByText('请添加写异常类型')).toBeVisible();
@@ -72,6 +74,11 @@ test('a disputed statement can only be confirmed again when the dispute is taken
   await expect(page.getByText('撤销成功')).toBeVisible();
   await expect(confirmation(page)).toBeVisible();
   await expect(page.getByText('已申报异常')).toHaveCount(0);
+
+  // There is one page of the statement, not another below it with the old answer.
+  await button(page, '返回').last().tap();
+  await expect(card).toContainText('待对账');
+  await expect(page).toHaveURL(/financialReconciliation\?searchValue/);
 });
 
 test('an invoice is typed by hand, and its courier picked on the way', async ({

@@ -2,7 +2,11 @@ import { router } from 'expo-router';
 
 import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { Toast } from '@/components/Toast/Toast';
-import { postFinancialReconciliationReportAnAnomaly } from '@/services/oms/financialReconciliation';
+import {
+  getFinancialReconciliationFinancialReconciliation,
+  postFinancialReconciliationReportAnAnomaly,
+} from '@/services/oms/financialReconciliation';
+import { useLoad } from '@/utils/useLoad';
 
 import { ExceptionForm } from '../components/ExceptionForm';
 import { errorTypeList } from './status';
@@ -28,6 +32,11 @@ const fields = [
 /** Says what is wrong with a statement instead of confirming it. */
 export function ReportAnomaly() {
   const { id = '' } = useRouteTexts<'id'>();
+  // Shared with the page beneath, which must not offer to confirm the statement any more.
+  const { correct } = useLoad(
+    getFinancialReconciliationFinancialReconciliation,
+    id ? { id } : null,
+  );
   // Above the statement that this was opened from, a second one would show what it was before.
   const close = () =>
     router.dismissTo({ pathname: '/oms/financialReconciliation/detail', params: { id } });
@@ -46,6 +55,7 @@ export function ReportAnomaly() {
             fileIds: files.map((file) => file.id),
           }),
         });
+        correct((statement) => ({ ...statement, financialReconciliationStatus: 3 }));
         Toast.success('保存成功');
         close();
       }}

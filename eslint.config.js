@@ -46,6 +46,12 @@ const buttons = [
     selector: 'JSXOpeningElement[name.name="Pressable"] JSXAttribute[name.name="hitSlop"]',
     message: 'A browser ignores `hitSlop`: take `SmallPressable`.',
   },
+  {
+    selector:
+      'JSXOpeningElement:has(> JSXAttribute[name.name="role"][value.value="tab"]):not(:has(> JSXAttribute[name.name="tabIndex"]))',
+    message:
+      'One stop for the tab key: `tabIndex={isOpen ? 0 : -1}`. In a "tablist", arrows do the rest.',
+  },
 ];
 
 /**

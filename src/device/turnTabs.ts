@@ -4,11 +4,18 @@ export function turnTabs(event: KeyboardEvent): void {
   if (!(target instanceof HTMLElement) || target.getAttribute('role') !== 'tab') return;
   const tabs = [...(target.closest('[role=tablist]')?.querySelectorAll('[role=tab]') ?? [])];
   const place = tabs.indexOf(target);
-  const next = { ArrowLeft: place - 1, ArrowRight: place + 1, Home: 0, End: -1 }[key];
-  if (next === undefined) return;
+  const keys = {
+    ArrowLeft: place - 1,
+    ArrowUp: place - 1,
+    ArrowRight: place + 1,
+    ArrowDown: place + 1,
+    Home: 0,
+    End: -1,
+  };
+  if (place === -1 || !Object.hasOwn(keys, key)) return;
   // It would scroll the strip.
   event.preventDefault();
-  const tab = tabs.at(next % tabs.length) as HTMLElement;
+  const tab = tabs.at(keys[key as keyof typeof keys] % tabs.length) as HTMLElement;
   tab.focus();
   tab.click();
 }

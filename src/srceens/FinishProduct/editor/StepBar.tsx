@@ -22,6 +22,7 @@ export function StepBar({ steps, index, reached, onPress }: Props) {
             key={key}
             role="tab"
             aria-selected={step === index}
+            tabIndex={step === index ? 0 : -1}
             aria-label={title}
             onPress={() => onPress(step)}
             style={styles.step}

@@ -57,6 +57,7 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
     <View style={styles.columns}>
       <FlatList
         {...column}
+        role="tablist"
         data={types}
         style={styles.types}
         renderItem={({ item: { id, basicDataName } }) => {
@@ -65,6 +66,7 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
             <Pressable
               role="tab"
               aria-selected={id === typeId}
+              tabIndex={id === typeId ? 0 : -1}
               onPress={() => setTypeId(id)}
               style={[styles.row, id === typeId && styles.current]}
             >

@@ -17,6 +17,7 @@ export function KindSwitch({ tab }: { tab: Tab }) {
           key={one}
           role="tab"
           aria-selected={one === tab}
+          tabIndex={one === tab ? 0 : -1}
           onPress={() => sampleCirculateStore.setState({ currentTab: one })}
           style={[
             styles.segment,

@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { VirtualList } from '@/components/BaseList/VirtualList';
 import { CapsuleButton } from '@/components/Button/CapsuleButton';
 import { Empty } from '@/components/Empty/Empty';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
@@ -32,59 +33,80 @@ type Props = { data: FinancialReconciliationStatement | null; onReset: () => Pro
 /** What a statement says. One that waits for the supplier is confirmed or disputed here. */
 export function ReconciliationInformation({ data, onReset }: Props) {
   const [isByStyle, setByStyle] = useState(false);
+  /** The places of the cards that are closed. Those far from the screen don't exist and can't tell. */
+  const [folded, setFolded] = useState<number[]>([]);
+  const group = (byStyle: boolean) => {
+    setByStyle(byStyle);
+    setFolded([]);
+  };
   if (!data) return <Empty />;
   const statuses = getStatusList(data.financialReconciliationStatus, data.paymentStatus);
   const isPending = statuses[0] === STATUS.Pending_Reconciliation;
   const orders = asList(data.financialReconciliationSubs);
   const styledGoods = asList(data.financialReconciliationProductList);
-  return (
-    <>
-      <ScrollView contentContainerStyle={styles.page}>
-        {statuses[0] === STATUS.Bill_Abnormal && (
-          <ReconciliationDetailsUnusual statementId={data.id} onReset={onReset} />
-        )}
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <OrderCardHeader
-              title={data.settleAccountFullName}
-              code={data.purchaseOrderNo}
-              extra={<StatementTags statuses={statuses} />}
-            />
-          </View>
-          <CardFacts
-            title={data.reconciliationName}
-            facts={[
-              { label: '客户名称', value: data.settleAccountFullName },
-              { label: '对账单号', value: data.code },
-              { label: '创建时间', value: phoneTime(data.creationTime, DATE_TIME_FORMAT) },
-            ]}
+  const summary = (
+    <View style={styles.summary}>
+      {statuses[0] === STATUS.Bill_Abnormal && (
+        <ReconciliationDetailsUnusual statementId={data.id} onReset={onReset} />
+      )}
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <OrderCardHeader
+            title={data.settleAccountFullName}
+            code={data.purchaseOrderNo}
+            extra={<StatementTags statuses={statuses} />}
           />
-          <ReconciliationDetailsTotalAmount data={data} isReconciled={!isPending} />
-          <ReconciliationDetailsAmountInformation data={data} />
-          <OrderCardRemark data={data.remark} />
         </View>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.groupings}
-        >
-          <CapsuleButton
-            title={`按单对账（${orders.length}）`}
-            isActive={!isByStyle}
-            onPress={() => setByStyle(false)}
-          />
-          <CapsuleButton
-            title={`按款对账（${styledGoods.length}）`}
-            isActive={isByStyle}
-            onPress={() => setByStyle(true)}
-          />
-        </ScrollView>
-        <StatementLineDetail
-          key={String(isByStyle)}
-          groups={isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders)}
-          isByStyle={isByStyle}
+        <CardFacts
+          title={data.reconciliationName}
+          facts={[
+            { label: '客户名称', value: data.settleAccountFullName },
+            { label: '对账单号', value: data.code },
+            { label: '创建时间', value: phoneTime(data.creationTime, DATE_TIME_FORMAT) },
+          ]}
+        />
+        <ReconciliationDetailsTotalAmount data={data} isReconciled={!isPending} />
+        <ReconciliationDetailsAmountInformation data={data} />
+        <OrderCardRemark data={data.remark} />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.groupings}
+      >
+        <CapsuleButton
+          title={`按单对账（${orders.length}）`}
+          isActive={!isByStyle}
+          onPress={() => group(false)}
+        />
+        <CapsuleButton
+          title={`按款对账（${styledGoods.length}）`}
+          isActive={isByStyle}
+          onPress={() => group(true)}
         />
       </ScrollView>
+    </View>
+  );
+  return (
+    <>
+      <VirtualList
+        data={isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders)}
+        keyExtractor={(_, index) => `${isByStyle} ${index}`}
+        renderItem={({ item, index }) => (
+          <StatementLineDetail
+            group={item}
+            isByStyle={isByStyle}
+            isOpen={!folded.includes(index)}
+            onFold={(isOpen) =>
+              setFolded((places) =>
+                isOpen ? places.filter((place) => place !== index) : [...places, index],
+              )
+            }
+          />
+        )}
+        ListHeaderComponent={summary}
+        contentContainerStyle={styles.page}
+      />
       {isPending && <AnswerBar statementId={data.id} onConfirmed={onReset} />}
     </>
   );
@@ -117,6 +139,7 @@ function AnswerBar({ statementId: id, onConfirmed }: AnswerProps) {
 
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m, paddingTop: 0 },
+  summary: { gap: space.m },
   card: { ...panel, gap: space.m, padding: space.m },
   head: { paddingBottom: space.m, borderBottomWidth: 1, borderBottomColor: color.background },
   groupings: { gap: space.m },

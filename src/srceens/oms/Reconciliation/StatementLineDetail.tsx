@@ -11,16 +11,22 @@ import type { StatementGroup } from './statementLines';
 
 const skuColumnsOfOrder = [styleColumn, ...skuColumns];
 
-type Props = { groups: StatementGroup[]; isByStyle: boolean };
+type Props = {
+  group: StatementGroup;
+  isByStyle: boolean;
+  isOpen: boolean;
+  onFold: (isOpen: boolean) => void;
+};
 
-/** The lines of a statement, each order or style in a card that folds. */
-export function StatementLineDetail({ groups, isByStyle }: Props) {
-  return groups.map((group, index) => (
+/** The lines of one order or style of a statement, in a card that folds. */
+export function StatementLineDetail({ group, isByStyle, isOpen, onFold }: Props) {
+  return (
     <Collapse
-      key={index}
       sections={[group]}
+      activeSections={isOpen ? [0] : []}
+      onChange={(open) => onFold(open.length > 0)}
       customStyle={styles.card}
-      renderHeader={({ code, amount }, _index, isOpen) => (
+      renderHeader={({ code, amount }) => (
         <View style={styles.header}>
           <Text numberOfLines={1} style={styles.code}>
             {code}
@@ -44,7 +50,7 @@ export function StatementLineDetail({ groups, isByStyle }: Props) {
         </>
       )}
     />
-  ));
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { router, useNavigation } from 'expo-router';
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -98,7 +98,10 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
   const form = useForm<ReportForm>({ defaultValues: newForm(nodes, skuInfos, askedId) });
   const navigation = useNavigation();
 
+  // A phone takes touches while the page slides away.
+  const isFiled = useRef(false);
   const submit = useSubmit(async () => {
+    if (isFiled.current) return;
     const filled = form.getValues();
     const node = nodes.find(({ nodeId }) => nodeId === filled.nodeId);
     const missing = missingIn(filled, node);
@@ -111,6 +114,7 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
       ...toReport(filled, node, followUpId),
     });
     if (!isDone(code)) return Toast.fail(message || '汇报失败！');
+    isFiled.current = true;
     Toast.success(message || '保存成功！');
     if (navigation.isFocused()) close();
   });

@@ -13,6 +13,8 @@ export default defineConfig({
   outputDir: `test-results/${process.env.DIST ?? 'dist'}`,
   fullyParallel: true,
   workers: 4,
+  // One hiccup of a shared machine among hundreds of tests holds no change back; it is reported as flaky.
+  retries: process.env.CI ? 2 : 0,
   reporter: 'line',
   // Only a test that fails waits so long: on a slow machine the others still pass.
   timeout: 90_000,

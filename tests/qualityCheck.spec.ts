@@ -375,6 +375,7 @@ test('several checks are audited together, if all of them can be', async ({ page
   await card(2).getByRole('button', { name: '更多操作' }).tap();
   await expect(button(page, '反审核')).toBeVisible();
   await button(page, '关闭').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   const box = (await card(0).boundingBox())!;
   await page.mouse.move(box.x + 200, box.y + 60);
   await page.mouse.down();

@@ -57,9 +57,12 @@ test('tabs open by the address, a swipe and the arrow keys; one that fails leave
   await expect(opened).toHaveText('异常数据');
   await expect(page.getByRole('button', { name: '加载失败，点击重试' })).toBeVisible();
 
-  await opened.focus();
-  await page.keyboard.press('ArrowRight');
-  await expect(opened).toHaveText('汇报');
+  // While the page still glides, it may take the focus back.
+  await expect(async () => {
+    await opened.focus();
+    await page.keyboard.press('ArrowRight');
+    await expect(opened).toHaveText('汇报', { timeout: 3000 });
+  }).toPass();
   await expect(page.getByText('日志', { exact: true })).toBeVisible();
   await page.keyboard.press('Tab');
   await expect(page.getByRole('button', { name: '裁剪' })).toBeFocused();

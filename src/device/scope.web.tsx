@@ -12,7 +12,9 @@ export const Scope: typeof phone.Scope = ({ isCovered, ...view }) => {
     element.inert = isCovered;
     if (isCovered) return;
     const hasFocus = () => element.contains(document.activeElement);
-    if (!hasFocus()) (lastFocus.current ?? element).focus({ preventScroll: true });
+    // Without a tab index it can't have the focus: to ask would cost every start a layout of the page.
+    const next = lastFocus.current ?? (element.hasAttribute('tabindex') ? element : null);
+    if (!hasFocus()) next?.focus({ preventScroll: true });
     return () => {
       lastFocus.current = hasFocus() ? (document.activeElement as HTMLElement) : null;
     };

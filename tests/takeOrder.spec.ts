@@ -55,6 +55,7 @@ test('an order is taken on its card and another one refused on its page', async 
   await expect(page.getByText('订单状态异常，请联系客户处理')).toBeVisible();
   await expect(reason).toHaveValue('面料到不了');
   await button(page, '确定').tap();
+  await expect(page.getByRole('textbox', { name: '拒单原因' })).toHaveCount(0);
   await expect(page.getByText('拒单原因:')).toBeVisible();
   await expect(page.getByText('面料到不了')).toBeVisible();
   await expect(button(page, '接单').last()).toBeHidden();

@@ -10,13 +10,15 @@ async function move(page: Page, from: Point, { x = 0, y = 0 }: Partial<Point>, h
   if (hold) await page.waitForTimeout(hold);
   for (let step = 1; step <= 8; step += 1) {
     await send('touchMove', [{ x: from.x + (x * step) / 8, y: from.y + (y * step) / 8 }]);
-    if (hold) await page.waitForTimeout(20);
+    await page.waitForTimeout(16);
   }
+  // What is thrown may fly for a second, and a browser swallows the tap that meets it.
+  await page.waitForTimeout(100);
   await send('touchEnd', []);
   if (hold) await page.waitForTimeout(hold);
 }
 
-/** Moves a finger over the screen. What it moves may go on for a moment. */
+/** Moves a finger over the screen and lets it rest before it leaves. */
 export const swipe = (page: Page, from: Point, way: Partial<Point>) => move(page, from, way);
 
 /** Holds a cell of a grid and drops it on another. Either is told by the glyph in its corner. */

@@ -93,7 +93,11 @@ test('an action corrects the record on every screen, and no older reply undoes i
   const above = renderHook(() => useLoad(ask, question, { refreshOnReturn: true })).result;
   expect(ask).toHaveBeenCalledTimes(2);
   act(() => above.current.correct((order) => ({ ...order, name: '已作废' })));
+  const names = () => [below, above].map(({ current }) => current.data?.name);
   await answer(1, '衬衫');
+  expect(names()).toEqual(['已作废', '已作废']);
+  // What else that reply would have told is asked for again.
+  await answer(2, '已作废，有新备注');
   await waitFor(() => expect(above.current.isLoading).toBe(false));
-  expect([below, above].map(({ current }) => current.data?.name)).toEqual(['已作废', '已作废']);
+  expect(names()).toEqual(['已作废，有新备注', '已作废，有新备注']);
 });

@@ -65,9 +65,9 @@ export function useLoad<Question, Answer>(
     reload,
     /** Puts one's own action into the record, on every screen that shows it, without another call. */
     correct: (change: (record: NonNullable<Data>) => Data) => {
-      // A reply on its way may not know of the action yet.
-      if (data) void queryClient.cancelQueries({ queryKey, exact: true });
       queryClient.setQueryData<Data>(queryKey, (held) => held && change(held));
+      // A reply on its way may not know of the action yet.
+      if (data && queryClient.isFetching({ queryKey, exact: true })) void refetch();
     },
   };
 }

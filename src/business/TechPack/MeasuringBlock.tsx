@@ -50,9 +50,9 @@ export function MeasuringBlock({ measuringPosition, lines, isLast, ...position }
         </View>
       </ScrollView>
       <View style={styles.foot}>
-        <Fact label="误差范围: " value={position.errorRangeMinus} />
-        <Fact label="档差: " value={position.differentRange} />
-        <Fact label="样板值(S): " value={position.samplePlateValue} />
+        <Fact label="误差范围: " value={position.errorRangeMinus} empty="" />
+        <Fact label="档差: " value={position.differentRange} empty="" />
+        <Fact label="样板值(S): " value={position.samplePlateValue} empty="" />
       </View>
     </View>
   );

@@ -72,9 +72,11 @@ test('customer, state, days and a search narrow the styles together', async ({
 });
 
 test('colours are filled in, and reported once', async ({ page, platform }) => {
-  const { line, node } = followed(platform, { carries: 'colors', hasTime: false });
-  await page.goto(detailOf(line.id, '2'));
-  await button(page, node.name).tap();
+  const { line, nodes, node } = followed(platform, { carries: 'colors', hasTime: false });
+  for (const earlier of nodes.slice(0, 2)) earlier.isCompleted = true;
+  await page.goto(`${detailOf(line.id, '2')}&progressId=${node.id}`);
+  // From a finished node the report goes to the first open one, and so does the way back.
+  await button(page, nodes[0].name).tap();
   await page.getByRole('link', { name: '汇报进度' }).tap();
   await choose(page, field(page, '数据来源'), '采购数量');
 
@@ -229,7 +231,7 @@ test('the node stays whose report is deleted', async ({ page, platform }) => {
   expect(nodes[3].reports).toEqual([]);
 });
 
-test('trouble with a whole order is reported, and solved', async ({ page, platform }) => {
+test('trouble with a whole order is reported, solved and deleted', async ({ page, platform }) => {
   const { line } = followed(platform, { carries: 'total', hasTime: false });
   await page.goto(`/oms/followOrder/abnormal/${line.id}`);
   await button(page, '保存').tap();
@@ -257,6 +259,12 @@ test('trouble with a whole order is reported, and solved', async ({ page, platfo
   await expect(solved.first()).toBeVisible();
   await expect(button(page, '已解决')).toHaveCount(open - 1);
   expect(calls(platform, `${followUp}/${line.id}`)).toBe(loads + 1);
+
+  await button(page, '删除').first().tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByText('异常描述: 停工两天')).toHaveCount(0);
+  await expect(page.getByText('请确认是否需要删除？')).toHaveCount(0);
 });
 
 test('all that was written about a style is there, and asked for once', async ({

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { FigureCells } from '@/components/InfoCard/FigureCells';
-import { panel, space } from '@/components/theme';
+import { panel, space, text } from '@/components/theme';
 import type { ProductionFollowUpRow } from '@/services/oms/productionFollowUp';
 
 import { OrderCardFooter } from '../components/OrderCardFooter';
@@ -18,10 +18,18 @@ import { FOLLOW_STATUS, followStates } from './status';
 
 /** A style with its production. A tap on a node shows what was reported there, or what is wrong. */
 export function FollowCard({ listItem: row }: RowProps<ProductionFollowUpRow>) {
-  const { id, status } = row;
+  const { id } = row;
+  const status = Number(row.status);
   return (
     <View style={styles.card}>
-      <OrderCardHeader title={row.customerName} code={row.purchaseOrderNo} />
+      <OrderCardHeader
+        title={row.customerName}
+        extra={
+          <Text selectable style={text.note}>
+            {row.purchaseOrderNo}
+          </Text>
+        }
+      />
       <Pressable
         role="link"
         onPress={() => openDetail({ id })}

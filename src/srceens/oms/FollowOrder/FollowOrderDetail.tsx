@@ -20,18 +20,17 @@ type Parameter = 'id' | 'floWUpId' | 'curTab' | 'progressId';
 
 /** The making of one style, with all that was delivered and reported. */
 export function FollowOrderDetail() {
-  const { id: pathId = '', floWUpId, curTab, progressId } = useRouteTexts<Parameter>();
+  const route = useRouteTexts<Parameter>();
+  const { id: pathId = '', floWUpId, curTab, progressId } = route;
   const id = floWUpId || pathId;
   const load = useLoad(getProductionFollowUpId, id ? { id } : null, {
     refreshOnReturn: true,
   });
   const nodes = asList(load.data?.productionNodes);
-  // A tap counts until the route names another node.
-  const [tapped, setTapped] = useState<{ nodeId: string; asked: string | undefined }>();
+  // A tap counts until a report leads here again, be it for the same node as before.
+  const [tapped, setTapped] = useState<{ nodeId: string; asked: typeof route }>();
   const place =
-    tapped && tapped.asked === progressId
-      ? placeOf(nodes, tapped.nodeId, 0)
-      : placeOf(nodes, progressId, 1);
+    tapped?.asked === route ? placeOf(nodes, tapped.nodeId, 0) : placeOf(nodes, progressId, 1);
 
   const tabs: PageTab[] = [
     {
@@ -57,7 +56,7 @@ export function FollowOrderDetail() {
             <ReportLog
               followUp={record}
               place={place}
-              onChoose={(nodeId) => setTapped({ nodeId, asked: progressId })}
+              onChoose={(nodeId) => setTapped({ nodeId, asked: route })}
               reload={load.reload}
             />
           )}

@@ -6,7 +6,7 @@ import {
 import { useLoad } from '@/utils/useLoad';
 
 import { ExceptionForm } from '../components/ExceptionForm';
-import { TAB, useReturnToDetail } from './openDetail';
+import { TAB, useFiling } from './openDetail';
 import { stepsOf } from './steps';
 
 const exceptionTypes = ['延期申请', '自然灾害', '工厂罢工', '停产整顿', '其他'].map(
@@ -21,7 +21,7 @@ const answers = [
 export function ReportException() {
   const { id = '' } = useRouteTexts<'id'>();
   const followUp = useLoad(getProductionFollowUpId, id ? { id } : null);
-  const returnToDetail = useReturnToDetail();
+  const file = useFiling();
   const nodes = stepsOf(followUp.data).map((node) => ({
     label: node.productionNodeName,
     value: node.id,
@@ -53,18 +53,18 @@ export function ReportException() {
           missing: '是否同步到客户',
         },
       ]}
-      onSave={async ({ type = '', node, reason = '', isPushed }, files) => {
-        const isDone = await postProductionFollowUpIdReportException(
-          { id },
-          {
-            exceptionType: type,
-            exceptionReason: reason,
-            isPushToScm: isPushed === 'yes',
-            filePaths: files.map(({ url }) => url),
-            productionFollowUpNodeId: node || undefined,
-          },
-        );
-        if (isDone) await returnToDetail('保存成功', { id, tab: TAB.EXCEPTIONS });
+      onSave={({ type = '', node, reason = '', isPushed }, files) => {
+        const exception = {
+          exceptionType: type,
+          exceptionReason: reason,
+          isPushToScm: isPushed === 'yes',
+          filePaths: files.map(({ url }) => url),
+          productionFollowUpNodeId: node || undefined,
+        };
+        return file(() => postProductionFollowUpIdReportException({ id }, exception), '保存成功', {
+          id,
+          tab: TAB.EXCEPTIONS,
+        });
       }}
     />
   );

@@ -2,10 +2,12 @@ import type { ReactNode } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
+import { byColour } from '@/business/Production/byColour';
 import { DataSource } from '@/business/Production/DataSource';
 import { Quantities } from '@/business/Production/Quantities';
 import { ReportEnd } from '@/business/Production/ReportEnd';
 import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
+import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
@@ -25,12 +27,13 @@ import {
   type ProductionNode,
 } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
+import { withCode } from '@/utils/text';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { NodeFigures } from './NodeFigures';
-import { TAB, useReturnToDetail } from './openDetail';
+import { TAB, useFiling } from './openDetail';
 import {
   coloursOf,
   filledFrom,
@@ -57,10 +60,10 @@ export function ReportProgress() {
     isNew || !fid ? null : { id: fid, productionNodeId: pid, reportRecordId: id },
   );
   const start = together(followUp, ...(isNew ? [] : [report]));
-  if (start.data === undefined) {
+  if (start.data === undefined || (!isNew && !report.data)) {
     return (
       <Page>
-        <Loaded load={start}>{() => null}</Loaded>
+        <Loaded load={start}>{() => <Empty />}</Loaded>
       </Page>
     );
   }
@@ -120,7 +123,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
   const chosenId = useWatch({ control: form.control, name: 'nodeId' });
   const node = report ?? nodes.find(({ id }) => id === chosenId);
   const asked = sectionsOf(node?.reportingMethod);
-  const returnToDetail = useReturnToDetail();
+  const file = useFiling();
 
   const save = useSubmit(async () => {
     const filled = form.getValues();
@@ -128,12 +131,12 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
     if (missing) return Toast.warn(missing);
     const files = await uploaded<KeptFile>(filled.files);
     const filePaths = files.map(({ url }) => url ?? '');
-    const isDone = await postProductionFollowUpIdSaveReportProgress(
-      { id: followUpId },
-      toRequest(filled, { asked, skus, filePaths, id: reportId }),
+    const request = toRequest(filled, { asked, skus, filePaths, id: reportId });
+    await file(
+      () => postProductionFollowUpIdSaveReportProgress({ id: followUpId }, request),
+      '操作成功',
+      { id: followUpId, tab: TAB.REPORTS, nodeId: filled.nodeId },
     );
-    if (!isDone) return;
-    await returnToDetail('操作成功', { id: followUpId, tab: TAB.REPORTS, nodeId: filled.nodeId });
   });
 
   return (
@@ -213,8 +216,8 @@ function newForm(nodes: readonly ProductionNode[], nodeId: string | undefined): 
 }
 
 const sizeRows = (skus: readonly FollowUpSkuInfo[]) =>
-  coloursOf(skus).map(({ code, places }) => ({
-    title: `[${code}]${skus[places[0]].colorName ?? ''}`,
+  byColour(skus, ({ color, colorName }) => withCode(color, colorName)).map(({ code, places }) => ({
+    title: code,
     rows: places.map((place) => ({
       name: `skus.${place}`,
       label: `${skus[place].size ?? ''}(${skus[place].shape || '-'})`,

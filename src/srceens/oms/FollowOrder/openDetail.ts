@@ -1,5 +1,5 @@
-import { delay } from 'es-toolkit';
 import { router, useNavigation } from 'expo-router';
+import { useRef } from 'react';
 
 import { Toast } from '@/components/Toast/Toast';
 
@@ -17,14 +17,19 @@ const detailOf = ({ id, tab, nodeId }: Place) => ({
 export const openDetail = (place: Place) => router.push(detailOf(place));
 
 /**
- * For a form that was sent: says so, and leads to what has come of it. Back never leads to the form again,
- * and who has left it meanwhile stays where they are.
+ * Sends a form once, says so, and leads to what has come of it. Back never leads to the form again, and who
+ * has left it meanwhile stays where they are.
  */
-export function useReturnToDetail() {
+export function useFiling() {
   const navigation = useNavigation();
-  return async (message: string, place: Place) => {
+  // A phone takes touches while the form slides away.
+  const isFiled = useRef(false);
+  return async (send: () => Promise<unknown>, message: string, place: Place) => {
+    if (isFiled.current || !(await send())) return;
+    isFiled.current = true;
     Toast.success(message);
-    await delay(1500);
-    if (navigation.isFocused()) router.dismissTo(detailOf(place));
+    setTimeout(() => {
+      if (navigation.isFocused()) router.dismissTo(detailOf(place));
+    }, 1500);
   };
 }

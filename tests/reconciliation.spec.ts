@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { statements } from '../gateway/data/statements';
+import { fail } from '../gateway/platform';
 import { button, enterAs, expect, choose, test, type Platform } from './fixtures';
 
 const detail = '/oms/financialReconciliation/detail';
@@ -33,10 +34,15 @@ test('a statement is confirmed on its page, and the confirmation undone in the l
   await page.goto(`/oms/financialReconciliation?searchValue=${code}`);
   const card = page.getByRole('link').filter({ hasText: code });
   await card.getByText(code).tap();
+  await expect(confirmation(page)).toBeVisible();
+  // What was done is shown, though the statement can't be loaded again.
+  const oneStatement = '**/financial-reconciliation/financial-reconciliation?*';
+  await page.route(oneStatement, (route) => route.abort());
   await confirmation(page).tap();
   await expect(page.getByText('确认成功')).toBeVisible();
   await expect(page.getByText('待客户付款')).toBeVisible();
   await expect(confirmation(page)).toHaveCount(0);
+  await page.unroute(oneStatement);
 
   await button(page, '返回').last().tap();
   await expect(card).toContainText('待客户付款');
@@ -121,6 +127,38 @@ test('an invoice is typed by hand, and its courier picked on the way', async ({
   });
 });
 
+test('a stored invoice is saved as it was, and changes by no picture that nobody can read', async ({
+  page,
+  platform,
+}) => {
+  const statement = platform
+    .data(statements)
+    .find(({ invoices }) => (invoices ?? []).length === 1)!;
+  const [invoice] = statement.invoices!;
+  const filePaths = invoice.filePaths!.map((path) => platform.url + path);
+  const before = { ...structuredClone(invoice), filePaths };
+  await page.goto(`${detail}?id=${statement.id}&activeTab=1`);
+  await button(page, '编辑发票').tap();
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(invoice).toEqual(before);
+
+  await button(page, '编辑发票').tap();
+  await button(page, '删除第1张').tap();
+  await field(page, '发票号码').fill('typed');
+  await addPicture(page, '模糊.svg');
+  await expect(page.getByText('识别中…')).toBeVisible();
+  await expect(page.getByText('拍照上传，系统自动识别卡号等信息')).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(button(page, '编辑发票')).toBeVisible();
+  expect(invoice).toEqual({
+    ...before,
+    invoiceNumber: 'typed',
+    filePaths: [expect.stringMatching(/模糊\.svg$/)],
+    fileIds: [expect.any(String)],
+  });
+});
+
 test('a stored invoice with another picture is still one invoice, with its id and courier', async ({
   page,
   platform,
@@ -141,9 +179,17 @@ test('a stored invoice with another picture is still one invoice, with its id an
     await new Promise((resolve) => setTimeout(resolve, 1500));
     return { invoiceNumber: 'first' };
   });
+  const firstRead = page.waitForRequest('**/recognize-invoice');
   await addPicture(page, 'first.svg');
+  await firstRead;
   await button(page, '删除第1张').tap();
+  // It is read when it has reached the platform, after another try as well.
+  const repair = platform.on('GET /api/filecenter/oss/oss-short-link', () => fail(500));
   await addPicture(page, 'second.svg');
+  const retry = button(page, '重新上传第1张');
+  await expect(retry).toBeVisible();
+  repair();
+  await retry.tap();
   await expect(field(page, '发票金额')).toHaveValue('¥1,234.50');
   await field(page, '发票号码').fill('corrected');
   await page.waitForTimeout(1500);

@@ -1,5 +1,6 @@
 import { sumBy } from 'es-toolkit';
 import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
@@ -16,32 +17,15 @@ import { asList } from '@/utils/asList';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { phoneTime } from '../components/phoneTime';
+import type { OnChanged } from './types';
 
-type Props = {
-  statementId: string | undefined;
-  invoices: StatementInvoice[] | null | undefined;
-  onReset: () => Promise<unknown>;
-};
+type Props = { statementId: string | undefined; children: ReactNode };
 
-/** The invoices for a statement. */
-export function InvoicingInformation({ statementId = '', invoices, onReset }: Props) {
-  const list = asList(invoices);
+/** The invoices for a statement. Another one can be added before they are there. */
+export function InvoicingInformation({ statementId = '', children }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {list.map((invoice, index) => (
-        <Invoice
-          key={invoice.id || index}
-          invoice={invoice}
-          statementId={statementId}
-          onDeleted={onReset}
-        />
-      ))}
-      {list.length > 0 && (
-        <View style={styles.sums}>
-          <Fact label="发票张数：" value={list.length} />
-          <Fact label="金额合计：" value={sumOf(list)} />
-        </View>
-      )}
+      {children}
       <ButtonWrapper
         type="default"
         icon="a-tongyonga0xinzeng"
@@ -59,6 +43,34 @@ export function InvoicingInformation({ statementId = '', invoices, onReset }: Pr
   );
 }
 
+type InvoicesProps = {
+  statementId: string | undefined;
+  invoices: StatementInvoice[] | null | undefined;
+  onChanged: OnChanged;
+};
+
+export function Invoices({ statementId = '', invoices, onChanged }: InvoicesProps) {
+  const list = asList(invoices);
+  return (
+    <>
+      {list.map((invoice, index) => (
+        <Invoice
+          key={invoice.id || index}
+          invoice={invoice}
+          statementId={statementId}
+          onChanged={onChanged}
+        />
+      ))}
+      {list.length > 0 && (
+        <View style={styles.sums}>
+          <Fact label="发票张数：" value={list.length} />
+          <Fact label="金额合计：" value={sumOf(list)} />
+        </View>
+      )}
+    </>
+  );
+}
+
 /** In whole fen, because 100.1 + 200.2 is a little more than 300.3. */
 const sumOf = (invoices: StatementInvoice[]) =>
   sumBy(invoices, ({ totalAmount }) => Math.round((Number(totalAmount) || 0) * 100)) / 100;
@@ -69,17 +81,20 @@ const beside = { top: 14, bottom: 14, left: 14, right: 14 };
 type InvoiceProps = {
   invoice: StatementInvoice;
   statementId: string;
-  onDeleted: () => Promise<unknown>;
+  onChanged: OnChanged;
 };
 
-function Invoice({ invoice, statementId, onDeleted }: InvoiceProps) {
+function Invoice({ invoice, statementId, onChanged }: InvoiceProps) {
   const remove = useSubmit(async () => {
     await postFinancialReconciliationBatchInvoiceDelete({
       id: statementId,
       invoiceIds: [invoice.id],
     });
     Toast.success('删除成功');
-    await onDeleted();
+    await onChanged((statement) => ({
+      ...statement,
+      invoices: asList(statement.invoices).filter(({ id }) => id !== invoice.id),
+    }));
   });
   const edit = () =>
     router.push({

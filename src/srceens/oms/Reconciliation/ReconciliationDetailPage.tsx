@@ -4,8 +4,9 @@ import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { getFinancialReconciliationFinancialReconciliation } from '@/services/oms/financialReconciliation';
 import { useLoad } from '@/utils/useLoad';
 
-import { InvoicingInformation } from './InvoicingInformation';
+import { Invoices, InvoicingInformation } from './InvoicingInformation';
 import { ReconciliationInformation } from './ReconciliationInformation';
+import type { OnChanged } from './types';
 
 /** One statement: what it says, and the invoices that were written for it. */
 export function ReconciliationDetailPage() {
@@ -13,13 +14,17 @@ export function ReconciliationDetailPage() {
   const load = useLoad(getFinancialReconciliationFinancialReconciliation, id ? { id } : null, {
     refreshOnReturn: true,
   });
+  const onChanged: OnChanged = (change) => {
+    load.correct(change);
+    return load.reload();
+  };
   const tabs: PageTab[] = [
     {
       key: 'reconciliationInformation',
       title: '对账信息',
       render: () => (
         <Loaded load={load}>
-          {(statement) => <ReconciliationInformation data={statement} onReset={load.reload} />}
+          {(statement) => <ReconciliationInformation data={statement} onChanged={onChanged} />}
         </Loaded>
       ),
     },
@@ -27,15 +32,13 @@ export function ReconciliationDetailPage() {
       key: 'invoicingInformation',
       title: '开票信息',
       render: () => (
-        <Loaded load={load}>
-          {(statement) => (
-            <InvoicingInformation
-              statementId={id}
-              invoices={statement?.invoices}
-              onReset={load.reload}
-            />
-          )}
-        </Loaded>
+        <InvoicingInformation statementId={id}>
+          <Loaded load={load}>
+            {(statement) => (
+              <Invoices statementId={id} invoices={statement?.invoices} onChanged={onChanged} />
+            )}
+          </Loaded>
+        </InvoicingInformation>
       ),
     },
   ];

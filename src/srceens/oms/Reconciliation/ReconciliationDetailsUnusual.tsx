@@ -16,27 +16,25 @@ import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { errorTypeList } from './status';
+import type { OnChanged } from './types';
 
-type Props = { statementId: string; onReset: () => Promise<unknown> };
+type Props = { statementId: string; onChanged: OnChanged };
 
 /** What the supplier has found wrong with a statement, until that is taken back. */
-export function ReconciliationDetailsUnusual({ statementId: orderId, onReset }: Props) {
+export function ReconciliationDetailsUnusual({ statementId: orderId, onChanged }: Props) {
   const load = useLoad(getAbnormalReportingAbnormalDeclaration, { orderId });
   return (
     <View style={styles.box}>
       <Loaded load={load}>
-        {(declaration) => <Declaration declaration={declaration} onRevoked={onReset} />}
+        {(declaration) => <Declaration declaration={declaration} onChanged={onChanged} />}
       </Loaded>
     </View>
   );
 }
 
-type DeclarationProps = {
-  declaration: AbnormalDeclaration | null;
-  onRevoked: () => Promise<unknown>;
-};
+type DeclarationProps = { declaration: AbnormalDeclaration | null; onChanged: OnChanged };
 
-function Declaration({ declaration, onRevoked }: DeclarationProps) {
+function Declaration({ declaration, onChanged }: DeclarationProps) {
   const revoke = useSubmit(async () => {
     if (!declaration) return;
     const { orderId: financialReconciliationId, id: operationId } = declaration;
@@ -45,7 +43,7 @@ function Declaration({ declaration, onRevoked }: DeclarationProps) {
       operationId,
     });
     Toast.success('撤销成功');
-    await onRevoked();
+    await onChanged((statement) => ({ ...statement, financialReconciliationStatus: 1 }));
   });
   const type = String(declaration?.operationContent);
   return (

@@ -27,11 +27,12 @@ import { StatementLineDetail } from './StatementLineDetail';
 import { groupsByOrder, groupsByStyle } from './statementLines';
 import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
 import { StatementTags } from './StatementTags';
+import type { OnChanged } from './types';
 
-type Props = { data: FinancialReconciliationStatement | null; onReset: () => Promise<unknown> };
+type Props = { data: FinancialReconciliationStatement | null; onChanged: OnChanged };
 
 /** What a statement says. One that waits for the supplier is confirmed or disputed here. */
-export function ReconciliationInformation({ data, onReset }: Props) {
+export function ReconciliationInformation({ data, onChanged }: Props) {
   const [isByStyle, setByStyle] = useState(false);
   /** The places of the cards that are closed. Those far from the screen don't exist and can't tell. */
   const [folded, setFolded] = useState<number[]>([]);
@@ -47,7 +48,7 @@ export function ReconciliationInformation({ data, onReset }: Props) {
   const summary = (
     <View style={styles.summary}>
       {statuses[0] === STATUS.Bill_Abnormal && (
-        <ReconciliationDetailsUnusual statementId={data.id} onReset={onReset} />
+        <ReconciliationDetailsUnusual statementId={data.id} onChanged={onChanged} />
       )}
       <View style={styles.card}>
         <View style={styles.head}>
@@ -107,19 +108,18 @@ export function ReconciliationInformation({ data, onReset }: Props) {
         ListHeaderComponent={summary}
         contentContainerStyle={styles.page}
       />
-      {isPending && <AnswerBar statementId={data.id} onConfirmed={onReset} />}
+      {isPending && <AnswerBar statementId={data.id} onChanged={onChanged} />}
     </>
   );
 }
 
-type AnswerProps = { statementId: string; onConfirmed: () => Promise<unknown> };
+type AnswerProps = { statementId: string; onChanged: OnChanged };
 
-function AnswerBar({ statementId: id, onConfirmed }: AnswerProps) {
+function AnswerBar({ statementId: id, onChanged }: AnswerProps) {
   const confirm = useSubmit(async () => {
     await postFinancialReconciliationBatchConfirmReconciliation({ ids: [id] });
     Toast.success('确认成功');
-    // Until it is known what has become of the statement, nothing more is to be done with it.
-    await onConfirmed();
+    await onChanged((statement) => ({ ...statement, financialReconciliationStatus: 2 }));
   });
   const dispute = () => {
     if (confirm.isRunning) return;

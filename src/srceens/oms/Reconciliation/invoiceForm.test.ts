@@ -18,6 +18,7 @@ test.each([
   ['2024-03-05T00:00:00+08:00', '2024-03-05'],
   ['20240305', '2024-03-05'],
   ['2024年2月31日', ''],
+  ['2024年12月', ''],
   ['0001-01-01T00:00:00Z', ''],
   ['不清楚', ''],
   [null, ''],
@@ -32,6 +33,8 @@ test.each([
   ['0', 0],
   [0, 0],
   ['12.', 12],
+  ['.5', 0.5],
+  ['.', null],
   ['1,5', null],
   ['1.2.3', null],
   ['十二', null],
@@ -56,7 +59,10 @@ const stored: StatementInvoice = {
   expressCode: 'SF',
   expressNumber: 'SF1',
   invoiceInfoDetails: [{ invoiceNumber: 'own', cargoName: '衬衫', tax: 13, taxAmount: 1.3 }],
-  invoiceInfoRelations: [{ orderType: 3, srcOrderId: 's1' }],
+  invoiceInfoRelations: [
+    { orderType: 3, srcOrderId: 's1' },
+    { orderType: 3, srcOrderId: 's2' },
+  ],
 };
 const beside = { billId: 's1', before: stored, files: [] };
 
@@ -81,7 +87,7 @@ test('a stored invoice goes back as it came, with its day', () => {
   });
 });
 
-test('another picture changes the invoice, and neither its id nor how it is sent', () => {
+test('another picture changes the invoice, but not its id, its statements or how it is sent', () => {
   const form = { ...formOfStored(stored), expressNumber: 'typed' };
   const read = withRecognized(form, {
     invoiceNumber: '2',
@@ -96,6 +102,7 @@ test('another picture changes the invoice, and neither its id nor how it is sent
     expressCompany: '顺丰速运',
     expressCode: 'SF',
     expressNumber: 'typed',
+    invoiceInfoRelations: stored.invoiceInfoRelations,
     invoiceInfoDetails: [
       { invoiceNumber: '2', cargoName: '裤', qty: 2, price: 0, tax: 13, taxAmount: 2.6 },
     ],

@@ -107,7 +107,7 @@ const lineOf = ({
 
 /** "2024年3月5日", or a time of the platform, as "2024-03-05". Empty for anything that is no day. */
 export function readDay(date: Text): string {
-  const parts = /(\d{4})\D*(\d{1,2})\D*(\d{1,2})/.exec(phoneTime(date));
+  const parts = /(\d{4})\D*(\d\d|\d(?=\D))\D*(\d\d?)/.exec(phoneTime(date));
   if (!parts) return '';
   const [, year, month, day] = parts;
   const text = `${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`;
@@ -118,7 +118,7 @@ export function readDay(date: Text): string {
 /** "¥1,234.50" is 1234.5. Null for what is no number. */
 export function readAmount(value: Typed): number | null {
   const digits = String(value ?? '').replace(/[\s¥￥元]/g, '');
-  const isNumber = /^-?(\d+|\d{1,3}(,\d{3})+)(\.\d*)?$/.test(digits);
+  const isNumber = /^-?(\d+|\d{1,3}(,\d{3})+|(?=\.\d))(\.\d*)?$/.test(digits);
   return isNumber ? Number(digits.replaceAll(',', '')) : null;
 }
 
@@ -153,9 +153,11 @@ export function toRequest(
 ): StatementInvoiceSaveRequest {
   const invoiceNumber = form.invoiceNumber ?? '';
   const isSameCourier = before?.expressCompany === form.expressCompany;
+  const relations = asList(before?.invoiceInfoRelations);
   return {
-    invoiceInfoRelations: [{ orderType: 3, srcOrderId: billId }],
     ...unseen,
+    // An invoice may be for several statements, whatever its picture says.
+    invoiceInfoRelations: relations.length > 0 ? relations : [{ orderType: 3, srcOrderId: billId }],
     ...(before && { id: before.id }),
     invoiceNumber,
     invoiceDate: form.invoiceDate ?? '',
@@ -168,7 +170,7 @@ export function toRequest(
     expressNumber: form.expressNumber ?? '',
     expressCode: (isSameCourier && before?.expressCode) || '',
     filePaths: files.map(({ url }) => url ?? ''),
-    fileIds: files.map(({ id }) => id ?? ''),
+    fileIds: files.flatMap(({ id }) => id ?? []),
     invoiceInfoDetails: asList(unseen.invoiceInfoDetails).map((line) => ({
       // A line may be of an invoice of its own.
       invoiceCode: unseen.invoiceCode,

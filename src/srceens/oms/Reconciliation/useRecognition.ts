@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
-import { uploaded, type FormFile, type KeptFile } from '@/components/FilePicker/uploads';
+import { uploaded, useUpload, type FormFile, type KeptFile } from '@/components/FilePicker/uploads';
 import { Toast } from '@/components/Toast/Toast';
 import { postOcrRecognizeInvoice } from '@/services/aicenter/ocr';
 import { dataOf } from '@/utils/request';
@@ -16,9 +16,11 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
   const [shown] = useWatch({ control: form.control, name: 'files' });
   // A stored picture has been read before. The form copies what it holds: only the place stays the same.
   const uri = shown && !('url' in shown) ? shown.uri : undefined;
+  // One that didn't reach the platform is read once another try has brought it there.
+  const hasFailed = useUpload({ uri }).state === 'failed';
   const [read, setRead] = useState<string>();
   useEffect(() => {
-    if (!uri) return;
+    if (!uri || hasFailed) return;
     let isShown = true;
     recognize(form.getValues('files'))
       .then((invoice) => {
@@ -30,8 +32,8 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
     return () => {
       isShown = false;
     };
-  }, [uri, form]);
-  return uri !== undefined && uri !== read;
+  }, [uri, hasFailed, form]);
+  return uri !== undefined && !hasFailed && uri !== read;
 }
 
 async function recognize(files: FormFile[]) {

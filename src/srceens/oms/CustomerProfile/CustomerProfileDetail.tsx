@@ -23,7 +23,7 @@ export function CustomerProfileDetail() {
   return (
     <ProfileTabs
       key={`${id} ${type}`}
-      before={load.data ?? null}
+      before={id && load.data ? { ...load.data, id } : null}
       isRead={type === 'detail'}
       openTab={tab}
     />

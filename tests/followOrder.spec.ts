@@ -292,6 +292,15 @@ test('all that was written about a style is there, and asked for once', async ({
   }
   expect(calls(platform, informationPackage)).toBe(6);
 
+  await open(hardStyles.manySkus);
+  await tab(page, '物料清单').tap();
+  await expect(button(page, '全部（300）')).toBeVisible();
+  await button(page, '详细').last().scrollIntoViewIfNeeded();
+  const first = page.getByText('[ML1024-1]');
+  await expect(first).not.toBeInViewport();
+  await button(page, '面料（50）').tap();
+  await expect(first).toBeInViewport();
+
   await open(hardStyles.numberedColors);
   await tab(page, '工艺指示').tap();
   await expect(page.getByText('按封样裁剪')).toBeVisible();

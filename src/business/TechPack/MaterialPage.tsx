@@ -46,6 +46,8 @@ export function MaterialPage({ materials, renderPicture }: Props) {
         ))}
       </ScrollView>
       <VirtualList
+        // Another type is read from its first material on.
+        key={active}
         data={shown}
         keyExtractor={({ id }, index) => id || `key-${index}`}
         renderItem={({ item }) => (

@@ -94,7 +94,7 @@ const showTabs = (page: Page) =>
 
 for (const [userName, addresses] of Object.entries(screens)) {
   for (const address of addresses) {
-    test(`${address.split('?')[0]} is never blank`, async ({ page }) => {
+    test(`${address} is never blank`, async ({ page }) => {
       test.setTimeout(180_000);
       await enterAs(page, userName);
       const replies = await alterReplies(page);

@@ -92,6 +92,7 @@ export const screens = {
     `/oms/financialReconciliation/reportAnomaly?id=${billed.id}`,
     '/oms/supplier',
     `/oms/supplier/detail?type=detail&id=${customer.id}`,
+    `/oms/supplier/detail?type=edit&id=${customer.id}`,
     '/oms/followOrder',
     `/oms/followOrder/detail/${followedId}`,
     `/oms/followOrder/progress/0?fid=${followedId}`,

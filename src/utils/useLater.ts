@@ -6,11 +6,17 @@ import { useEffect, useRef } from 'react';
  */
 export function useLater(isHere: boolean) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasLeft = useRef(false);
   useEffect(() => {
-    if (isHere) return () => clearTimeout(timer.current);
+    hasLeft.current = !isHere;
+    return () => {
+      hasLeft.current = true;
+      clearTimeout(timer.current);
+    };
   }, [isHere]);
   return (act: () => void, delay = 1000) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(act, delay);
+    // What this follows may have taken longer than the person stayed.
+    if (!hasLeft.current) timer.current = setTimeout(act, delay);
   };
 }

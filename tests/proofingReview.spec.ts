@@ -116,15 +116,16 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   await expect(page.getByText('2个SKU')).toBeVisible();
   await expect(field(page, '货位').nth(0)).toContainText('B-01');
 
+  // Another warehouse has other locations, also for what is taken back.
+  await choose(page, field(page, '入库仓库'), `[${shanghai.code}]${shanghai.name}`);
+  await expect(field(page, '货位').nth(0)).toContainText('请选择');
+  await choose(page, field(page, '货位').nth(1), 'H-1');
   await button(page, '添加SKU').tap();
   await page.getByRole('checkbox').tap();
   await button(page, '确定').tap();
   const count = second.qty! + third.qty! + 1;
   await expect(page.getByText(`入库:${count}件`)).toBeVisible();
-  // Another warehouse has other locations.
-  await choose(page, field(page, '入库仓库'), `[${shanghai.code}]${shanghai.name}`);
-  await expect(field(page, '货位').nth(0)).toContainText('请选择');
-  await choose(page, field(page, '货位').nth(2), 'H-1');
+  await expect(field(page, '货位').nth(2)).toContainText('请选择');
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(button(page, '保存并审核')).toBeDisabled();
@@ -149,8 +150,13 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
             quantity: second.qty,
             unitPrice: 12.5,
           }),
-          expect.objectContaining({ ...line, id: third.id, quantity: third.qty }),
-          expect.objectContaining({ ...line, id: first.id, quantity: 1, location: 'H-1' }),
+          expect.objectContaining({
+            ...line,
+            id: third.id,
+            quantity: third.qty,
+            location: 'H-1',
+          }),
+          expect.objectContaining({ ...line, id: first.id, quantity: 1 }),
         ],
       },
     },

@@ -4,6 +4,7 @@ import { postProofingOrderBasicData } from '@/services/developecenter/proofingOr
 import { getAmUserAll } from '@/services/permissioncenter/amUser';
 import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/warehousecenter/warehouseArchives';
 import { asList } from '@/utils/asList';
+import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
 import { WorkPage } from '../WorkPage';
@@ -23,11 +24,11 @@ export function SampleStorage({ proofingOrderId, raId }: Props) {
   });
   return (
     <WorkPage title="打样入库">
-      <Loaded load={order}>
-        {(record) => (
+      <Loaded load={together(order, warehouses)}>
+        {() => (
           <StorageForm
             place={{ proofingOrderId, researchArchiveId: raId }}
-            details={record ? toStorageLines(record) : []}
+            details={order.data ? toStorageLines(order.data) : []}
             userId={userId}
             users={asList(users.data).filter(({ isEnabled }) => isEnabled)}
             warehouses={asList(warehouses.data)}

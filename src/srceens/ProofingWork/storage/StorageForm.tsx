@@ -19,6 +19,7 @@ import { useLoad } from '@/utils/useLoad';
 import { SaveFooter } from '../SaveFooter';
 import { useLateDefaults } from '../useLateDefaults';
 import {
+  locationsOf,
   missingIn,
   orderTypeOptions,
   toInOrder,
@@ -43,6 +44,7 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
   // The locations of the last one stay while none is chosen.
   const [warehouseId, setWarehouseId] = useState('');
   const warehouse = useLoad(getWarehouseArchivesId, warehouseId ? { id: warehouseId } : null);
+  const locations = locationsOf(warehouse.data);
   const chooseWarehouse = (id: string) => {
     form.setValue('warehouseInId', id);
     setWarehouseId(id);
@@ -78,12 +80,14 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
             required
           />
         </Card>
-        <StorageLines warehouse={warehouse.data} />
+        <StorageLines locations={locations} />
       </ScrollView>
       <SaveFooter<StorageValues>
         missingIn={missingIn}
         save={(values, isAudit) =>
-          postSampleWarehouseInOutOrderSaveAfterAudit(toInOrder(values, users, place, isAudit))
+          postSampleWarehouseInOutOrderSaveAfterAudit(
+            toInOrder(values, users, locations, place, isAudit),
+          )
         }
       >
         <Total />

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { useFormContext } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
@@ -8,21 +6,16 @@ import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
-import type { Option } from '@/services/types';
-import type { WarehouseDetail } from '@/services/warehousecenter/warehouseArchives';
 import { formatText } from '@/utils/format';
 
 import { AddSkuButton } from '../AddSkuButton';
 import { RemoveButton } from '../RemoveButton';
 import { useSkuLines } from '../useSkuLines';
-import type { StorageLine, StorageValues } from './inOrder';
-
-type Props = { warehouse: WarehouseDetail | null | undefined };
+import type { StorageLine } from './inOrder';
 
 /** What goes into the warehouse, SKU by SKU, and where in it. */
-export function StorageLines({ warehouse }: Props) {
+export function StorageLines({ locations }: { locations: string[] }) {
   const { lines, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
-  const locations = useLocations(warehouse);
   return (
     <Card title="入库明细">
       {lines.map((line, index) => (
@@ -44,7 +37,7 @@ export function StorageLines({ warehouse }: Props) {
               name={`details.${index}.location`}
               title="货位"
               componentType="select"
-              options={locations}
+              options={locations.map((name) => ({ value: name, label: name }))}
             />
           </View>
           <View style={styles.field}>
@@ -61,24 +54,6 @@ export function StorageLines({ warehouse }: Props) {
     </Card>
   );
 }
-
-/** The locations in use. A line loses one that the newly chosen warehouse doesn't have. */
-function useLocations(warehouse: Props['warehouse']): Option[] {
-  const { getValues, setValue } = useFormContext<StorageValues>();
-  useEffect(() => {
-    if (!warehouse) return;
-    const names = namesOf(warehouse);
-    getValues('details').forEach(({ location }, index) => {
-      if (location && !names.includes(location)) setValue(`details.${index}.location`, undefined);
-    });
-  }, [warehouse, getValues, setValue]);
-  return namesOf(warehouse).map((name) => ({ value: name, label: name }));
-}
-
-const namesOf = (warehouse: Props['warehouse']) =>
-  warehouse?.isEnabledLocation
-    ? (warehouse.locations ?? []).filter(({ status }) => status === 1).map(({ name }) => name)
-    : [];
 
 const styles = StyleSheet.create({
   line: { paddingVertical: space.m },

@@ -4,7 +4,7 @@ import type { ProofingOrderBasicData } from '@/services/developecenter/proofingO
 import type { User } from '@/services/permissioncenter/amUser';
 import type { Option } from '@/services/types';
 import type { SampleInOrderRequest } from '@/services/warehousecenter/sampleWarehouseInOutOrder';
-import type { Warehouse } from '@/services/warehousecenter/warehouseArchives';
+import type { Warehouse, WarehouseDetail } from '@/services/warehousecenter/warehouseArchives';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
@@ -21,7 +21,7 @@ export const orderTypeOptions: Option<number>[] = [
 export type StorageLine = ProofingSkuLine & {
   sampleCode?: string | null;
   templateTypeName?: string | null;
-  /** The name of a location in the chosen warehouse. */
+  /** The name of a location. One that the chosen warehouse doesn't have is neither shown nor sent. */
   location?: string;
   unitPrice?: number | '';
 };
@@ -67,6 +67,12 @@ export const warehouseOptions = (warehouses: Warehouse[]) =>
       disabled: status !== 1,
     }));
 
+/** The names of the locations in use. */
+export const locationsOf = (warehouse: WarehouseDetail | null | undefined): string[] =>
+  warehouse?.isEnabledLocation
+    ? asList(warehouse.locations).flatMap(({ name, status }) => (status === 1 ? name : []))
+    : [];
+
 /** The first thing that is missing, in the words of a message. */
 export function missingIn(values: StorageValues): string | undefined {
   const { orderType, warehouseInId, stakeholderId, details } = values;
@@ -82,6 +88,7 @@ type Place = Pick<SampleInOrderRequest, 'proofingOrderId' | 'researchArchiveId'>
 export function toInOrder(
   { orderType, details, stakeholderId, warehouseInId }: StorageValues,
   users: User[],
+  locations: string[],
   place: Place,
   isAudit: boolean,
 ): SampleInOrderRequest {
@@ -95,6 +102,8 @@ export function toInOrder(
         orignType: 2,
         skuCode: '',
         quantity: Number(line.qty),
+        // It may have been chosen in another warehouse.
+        location: locations.find((name) => name === line.location),
         unitPrice: line.unitPrice === '' ? null : line.unitPrice,
       })),
       stakeholderId: stakeholderId ?? '',

@@ -111,10 +111,15 @@ test('shares of a node are claimed in the progress sheet, and paused among the o
   expect(asked(platform)).toBe(3);
   sewing.parts[1].personId = sewing.parts[0].personId;
   await button(page, '打样进度').tap();
+  // It will stand before the task that is shown, which stays.
+  await page.getByText('1.物料准备').tap();
+  await button(page, '领取开始').tap();
+  await expect(button(page, '领取开始')).toHaveCount(0);
   await page.getByText('4.样衣缝制').tap();
   await button(page, '暂停').last().tap();
-  await expect(page.getByText('操作成功')).toBeVisible();
-  expect(reports(platform).at(-1)?.body).toEqual({ ...report, reportIds: [], progress: 2 });
+  await expect
+    .poll(() => reports(platform).at(-1)?.body)
+    .toEqual({ ...report, reportIds: [], progress: 2 });
   await page.waitForTimeout(1200);
   await button(page, '关闭').tap();
 

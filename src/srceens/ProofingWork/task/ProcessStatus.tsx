@@ -112,10 +112,16 @@ const styles = StyleSheet.create({
     position: 'absolute',
     bottom: '100%',
     alignSelf: 'center',
+    // Wider than the button: a phone would cut the text to that.
+    width: 112,
     marginBottom: space.xs,
-    paddingHorizontal: space.s,
     borderRadius: radius.s,
     backgroundColor: color.text,
   },
-  hintText: { fontSize: fontSize.small, lineHeight: 20, color: color.white },
+  hintText: {
+    fontSize: fontSize.small,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: color.white,
+  },
 });

@@ -10,7 +10,7 @@ import { TaskPage } from './TaskPage';
 
 /** A page for each task. The buttons below belong to the one that is shown. */
 export function TaskPager({ tasks }: { tasks: MyTaskDto[] }) {
-  const [place, setPlace] = useState({ id: '', index: 0 });
+  const [place, setPlace] = useState({ id: tasks[0]?.id, index: 0 });
   if (tasks.length === 0) return <Empty />;
 
   // After a report there may be other tasks around this one, or fewer.

@@ -15,7 +15,8 @@ export function OrderHeader({ proofingOrderId }: { proofingOrderId: string }) {
   const scanned = useStore(proofingScanStore, ({ scanDetail }) => scanDetail?.archiveDto);
   const isScanned = scanned?.poId === proofingOrderId;
   const { data } = useLoad(postProofingOrderBasicData, isScanned ? null : { proofingOrderId });
-  return <ProofingBaseInfo order={isScanned ? scanned : data && toArchive(data)} />;
+  const own = data ? toArchive(data) : null;
+  return <ProofingBaseInfo order={isScanned ? scanned : own} />;
 }
 
 function toArchive({ id, proofingOrder, basicData }: ProofingOrderBasicData): ArchiveDto {

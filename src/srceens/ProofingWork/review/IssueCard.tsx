@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { useController } from 'react-hook-form';
 
 import { Card } from '@/components/Card/Card';
-import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { Loaded } from '@/components/Empty/Loaded';
 
+import { enabled } from '../enabled';
 import { Tile, Tiles } from '../Tiles';
 import { DescModal } from './DescModal';
 import { groupIssues, type ReviewValues } from './reviewValues';
+import type { ReviewOptions } from './useReviewOptions';
 
 /** What is wrong with the sample, kind by kind. */
-export function IssueCard({ types }: { types: BasicDataItem[] }) {
+export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
+  const types = enabled(load.data);
   const {
     field: { value: issues, onChange },
   } = useController<ReviewValues, 'issues'>({ name: 'issues' });
@@ -18,20 +21,24 @@ export function IssueCard({ types }: { types: BasicDataItem[] }) {
   const [typeId, setTypeId] = useState<string | null>(null);
   return (
     <Card title="问题描述">
-      <Tiles>
-        {types.map(({ id, basicDataName }) => {
-          const count = issues.filter(([type]) => type === id).length;
-          return (
-            <Tile
-              key={id}
-              label={basicDataName}
-              isActive={count > 0}
-              count={count}
-              onPress={() => setTypeId(id)}
-            />
-          );
-        })}
-      </Tiles>
+      <Loaded load={load}>
+        {() => (
+          <Tiles>
+            {types.map(({ id, basicDataName }) => {
+              const count = issues.filter(([type]) => type === id).length;
+              return (
+                <Tile
+                  key={id}
+                  label={basicDataName}
+                  isActive={count > 0}
+                  count={count}
+                  onPress={() => setTypeId(id)}
+                />
+              );
+            })}
+          </Tiles>
+        )}
+      </Loaded>
       <DescModal
         types={types}
         typeId={typeId}

@@ -20,12 +20,14 @@ import { asksForNewVersion, toRequest, type ReviewPlace, type ReviewValues } fro
 type Props = {
   place: ReviewPlace;
   results: BasicDataItem[];
+  /** The name of the one that was saved. It may not be offered any more. */
+  savedResult?: string | null;
   /** The results are still on their way. */
   isWaiting: boolean;
 };
 
 /** Finishes a review, and leads on to the warehouse or to the next version of the sample. */
-export function ReviewFooter({ place, results, isWaiting }: Props) {
+export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) {
   const form = useFormContext<ReviewValues>();
   const { isResting, restAfter } = useRest(form);
   const [dialog, setDialog] = useState<'finish' | 'storage' | 'newVersion' | null>(null);
@@ -96,7 +98,7 @@ export function ReviewFooter({ place, results, isWaiting }: Props) {
         }}
       >
         <Question title="创建复版">
-          {`当前版次样衣评审结果为【${result?.basicDataName ?? ''}】， 是否创建复版？`}
+          {`当前版次样衣评审结果为【${result?.basicDataName ?? savedResult ?? ''}】， 是否创建复版？`}
         </Question>
       </ConfirmModal>
     </>

@@ -71,7 +71,7 @@ export function ReviewForm({ place, options, record }: Props) {
             options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
           />
         </Card>
-        <IssueCard types={enabled(options.issueTypes.data)} />
+        <IssueCard load={options.issueTypes} />
         <Card title="评审建议">
           <FormItem name="reviewOpinion" componentType="textArea" placeholder="说说你的建议" />
         </Card>
@@ -94,7 +94,12 @@ export function ReviewForm({ place, options, record }: Props) {
           <FormItem name="isFinal" title="作为最终评审,并结束" componentType="switch" />
         </View>
       </ScrollView>
-      <ReviewFooter place={place} results={results} isWaiting={options.results.isLoading} />
+      <ReviewFooter
+        place={place}
+        results={results}
+        savedResult={record?.result?.value}
+        isWaiting={options.results.isLoading}
+      />
     </FormProvider>
   );
 }

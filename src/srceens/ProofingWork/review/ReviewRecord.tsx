@@ -49,7 +49,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     Toast.success('删除成功');
     setToDelete(null);
     setShown(null);
-    await load.reload();
+    void load.reload();
   };
   return (
     <WorkPage title="评审记录" onBack={() => leaveReview(proofingOrderId)}>

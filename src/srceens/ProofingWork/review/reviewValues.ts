@@ -24,11 +24,12 @@ export type ReviewValues = Pick<
 
 /** A saved review as its form shows it. */
 export function toValues(record: ReviewRecordDto): ReviewValues {
-  const { reviewerDate, radio } = record;
+  const { radio } = record;
+  const date = formatDate(record.reviewerDate, DATE_TIME_FORMAT);
   return {
     reviewResultId: record.result?.id,
     // The date editor shows its field as it stands.
-    reviewerDate: reviewerDate ? formatDate(reviewerDate, DATE_TIME_FORMAT) : '',
+    reviewerDate: date === '-' ? '' : date,
     reviewerUserId: record.reviewerUserId ?? undefined,
     reviewDeptId: record.reviewDeptId ?? undefined,
     reviewOpinion: record.reviewOpinion ?? undefined,

@@ -24,7 +24,7 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
   const methods = useLoad(postBasicDataListCondition, { groupCode: 'ProofingMethod' });
   const radios = useLoad(getCommonEnumByName, { enumName: 'ReEditRadioEnum' });
   const nodes = useLoad(postProofingOrderGetNodes, [proofingOrderId]);
-  const needed = together(order, types);
+  const needed = together(order, types, methods);
   const wait = { onPress: () => Toast.warn('打样单尚未加载') };
   return (
     <WorkPage title="创建复版">

@@ -273,3 +273,20 @@ test('a check that can’t be loaded doesn’t show the one before', async ({ pa
   await expect(page.getByRole('heading', { name: '成品质检详情' })).toBeVisible();
   await expect(page.getByRole('heading', { name: second.code })).toHaveCount(0);
 });
+
+test('choices can be asked for again without leaving the form', async ({ page, platform }) => {
+  const [check] = platform.data(productQcOrders);
+  const lost = [
+    platform.on('POST /api/infrastructurecenter/basic-data/list-condition', () => fail(500)),
+    platform.on('GET /api/permissioncenter/am-virtual-org/by-group', () => fail(500)),
+  ];
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await page.getByRole('textbox', { name: '备注' }).fill('已复检');
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  for (const mend of lost) mend();
+  await retry.tap();
+  await expect(retry).toHaveCount(0);
+  await choose(page, field(page, '质检阶段'), '尾期检验');
+  await expect(page.getByRole('textbox', { name: '备注' })).toHaveValue('已复检');
+});

@@ -4,6 +4,7 @@ import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 
 import { toOptions, useQcDictionary } from './choices';
+import { MissingChoices } from './MissingChoices';
 
 /**
  * The outcome of a check, in the form around: `qcResultId` (a `Held`), `files` and `suggest`, the advice
@@ -18,6 +19,7 @@ export function ResultSection({ filesFirst = false }: { filesFirst?: boolean }) 
   );
   const result = (
     <Card key="result" title="质检结果" hasSetCollapsed={false}>
+      <MissingChoices />
       <FormItem name="qcResultId" title="质检结果" componentType="select" options={results} />
     </Card>
   );

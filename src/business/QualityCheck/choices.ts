@@ -10,6 +10,7 @@ import type { Option } from '@/services/types';
 import { groupByCode } from '@/store/baseDataStore';
 import { asList } from '@/utils/asList';
 import { withCode } from '@/utils/text';
+import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
 /** What a select holds: an id, with its name where the choice came with one. Null or "" is none. */
@@ -29,36 +30,35 @@ export const withOwn = (choices: Option[], own: Held): Option[] =>
     : [own, ...choices];
 
 const groupCodes = ['UseType', 'QcProjectGroup', 'QcResult', 'QcStage'];
+const useDictionary = () => useLoad(postBasicDataListCondition, { groupCodes });
+
+const useSuppliers = () => useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
+
+/** Who inspects for others. */
+const useAgencies = () =>
+  useLoad(postSupplierQuerySupplierList, { filterQc: true, query: '', status: [0, 1] });
+
+/** All that is offered in the form of a check. */
+export const useAllChoices = () => together(useDictionary(), useSuppliers(), useAgencies());
 
 /** The dictionary of quality checks, by group. */
-export function useQcDictionary(): { [groupCode: string]: BasicDataItem[] | undefined } {
-  const { data } = useLoad(postBasicDataListCondition, { groupCodes });
-  return groupByCode(asList(data));
-}
+export const useQcDictionary = (): { [groupCode: string]: BasicDataItem[] | undefined } =>
+  groupByCode(asList(useDictionary().data));
 
 export const toOptions = (rows: BasicDataItem[] | undefined): Option[] =>
   (rows ?? []).map(({ id, basicDataName }) => ({ value: id, label: basicDataName }));
 
 const isOpen = ({ status, isVoid }: SupplierChoice) => status !== 0 && isVoid !== 1;
 
-export function useSupplierChoices(): Option[] {
-  const { data } = useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
-  return asList(data)
+export const useSupplierChoices = (): Option[] =>
+  asList(useSuppliers().data)
     .filter(isOpen)
     .map(({ id, supplierCode, supplierName }) => ({
       value: id,
       label: withCode(supplierCode, supplierName),
     }));
-}
 
-/** Who inspects for others. */
-export function useAgencyChoices(): Option[] {
-  const { data } = useLoad(postSupplierQuerySupplierList, {
-    filterQc: true,
-    query: '',
-    status: [0, 1],
-  });
-  return asList(data)
+export const useAgencyChoices = (): Option[] =>
+  asList(useAgencies().data)
     .filter(isOpen)
     .map(({ id, supplierName }) => ({ value: id, label: supplierName }));
-}

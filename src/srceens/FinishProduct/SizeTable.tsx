@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import type { StyleInstructions } from '@/business/QualityCheck/useStyleInstructions';
+import { washingOf } from '@/business/TechPack/sizes';
 import { Loaded } from '@/components/Empty/Loaded';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { withRowSpans } from '@/components/Table/rowSpans';
@@ -22,8 +23,10 @@ const columns: ColumnDefinition<SizeRow & { rowSpan: number }>[] = [
   {
     title: '尺码',
     width: 150,
-    render: (_, { sizeName, shapeName }) =>
-      `${sizeName || '-'}${shapeName ? ` [${shapeName}]` : ''}`,
+    render: (_, { sizeName, shapeName, washType }) =>
+      [sizeName || '-', shapeName && `[${shapeName}]`, washingOf(washType)]
+        .filter(Boolean)
+        .join(' '),
   },
   { title: '参考值', dataIndex: 'sizeData', width: 80 },
   { title: '测量值', dataIndex: 'measuredValue', width: 80 },

@@ -51,6 +51,10 @@ export type Check = QcOrder &
 /** The origin of both kinds that has an order. */
 export const FROM_ORDER = 1;
 
+/** Where there is no proofing order, the platform sends an id of zeros. */
+export const isOrder = (id: string | null | undefined): id is string =>
+  Boolean(id) && !/^[0-]+$/.test(id!);
+
 export type PickSheet = ComponentType<{
   sheet: RefObject<SelectItemHandle | null>;
   /** What the form holds. */

@@ -9,7 +9,7 @@ import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
 import { withCode } from '@/utils/text';
 
-import { FROM_ORDER, type QcKind, type Sku } from './kind';
+import { FROM_ORDER, isOrder, type QcKind, type Sku } from './kind';
 import { ProofingOrderSheet, SampleSheet } from './sampleSheets';
 
 const toSku = ({ qty, ...sku }: Omit<Sku, 'quantity'> & { qty?: number | null }): Sku => ({
@@ -41,7 +41,7 @@ export const sample: QcKind = {
       check && {
         ...check,
         subjectId: check.researchArchiveId,
-        orderId: check.proofingOrderId,
+        orderId: isOrder(check.proofingOrderId) ? check.proofingOrderId : null,
         orderCode: check.proofingOrderCode,
         orderType: check.templateTypeName,
         counted: asList(check.qcSkus),

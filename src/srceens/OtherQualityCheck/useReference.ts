@@ -9,7 +9,7 @@ import { getStandardInfoPackageBomTreeByProductIdProductId } from '@/services/de
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
-import { FROM_ORDER, type QcKind } from './kind';
+import { FROM_ORDER, isOrder, type QcKind } from './kind';
 
 type Id = string | null | undefined;
 
@@ -63,6 +63,3 @@ function useSample(researchArchiveId: Id, orderId: Id) {
     materials: { ...together(latest, materials), data: materials.data },
   };
 }
-
-/** Where there is no order, the platform sends an id of zeros. */
-const isOrder = (id: Id): id is string => Boolean(id) && !/^[0-]+$/.test(id!);

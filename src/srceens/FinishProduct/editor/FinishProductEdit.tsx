@@ -1,5 +1,7 @@
+import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { getProductQcIdProductQcDetail } from '@/services/productordercenter/productQc';
+import { useHasBeen } from '@/utils/useHasBeen';
 import { useLoad } from '@/utils/useLoad';
 
 import { isNoCheck } from '../routes';
@@ -20,11 +22,15 @@ export function FinishProductEdit({ id, isEdit }: Props) {
   const source = useLoad(getProductQcIdProductQcDetail, isEmpty ? null : { id });
   const inspectors = useLoad(loadInspectors, {});
   const editor = { title, isEdit, inspectors: inspectors.data ?? [] };
+  // The form stays while its choices are asked for again.
+  const isReady = useHasBeen(Boolean(source.data) && !inspectors.isLoading);
   if (isEmpty) return <QcEditor {...editor} />;
-  if (source.data && !inspectors.isLoading) return <QcEditor {...editor} source={source.data} />;
+  if (source.data && isReady) return <QcEditor {...editor} source={source.data} />;
   return (
     <EditorFrame title={title}>
-      <Loaded load={source.data ? { ...inspectors, data: undefined } : source}>{() => null}</Loaded>
+      <Loaded load={source.data ? { ...inspectors, data: undefined } : source}>
+        {() => <Empty />}
+      </Loaded>
     </EditorFrame>
   );
 }

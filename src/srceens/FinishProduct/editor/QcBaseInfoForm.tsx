@@ -11,6 +11,7 @@ import {
   useSupplierChoices,
   withOwn,
 } from '@/business/QualityCheck/choices';
+import { MissingChoices } from '@/business/QualityCheck/MissingChoices';
 import { ProductSheet } from '@/business/QualityCheck/ProductSheet';
 import { PurchaseOrderSheet } from '@/business/QualityCheck/PurchaseOrderSheet';
 import { FormItem } from '@/components/Form/FormItem';
@@ -18,9 +19,10 @@ import type { SelectItemHandle } from '@/components/SelectItem/SelectItemWrapper
 import { panel, space } from '@/components/theme';
 import type { ProductDetail } from '@/services/developecenter/product';
 import { withCode } from '@/utils/text';
+import { useLoad } from '@/utils/useLoad';
 
 import { ORIGINTYPE } from '../model';
-import { inspectorChoices, type InspectorGroup } from './inspectors';
+import { inspectorChoices, loadInspectors } from './inspectors';
 import { Step } from './Step';
 import type { QcValues } from './values';
 
@@ -30,7 +32,6 @@ const origins = [
 ];
 
 type Props = {
-  inspectors: InspectorGroup[];
   /** What the form started with. */
   own: QcValues;
   /** The chosen style, once it is loaded. */
@@ -38,7 +39,7 @@ type Props = {
 };
 
 /** Where the goods come from, what they are, and who inspects them. */
-export function QcBaseInfoForm({ inspectors, own, product }: Props) {
+export function QcBaseInfoForm({ own, product }: Props) {
   const { setValue, unregister } = useFormContext<QcValues>();
   const [originType, originOrder, productId, supplierId] = useWatch<
     QcValues,
@@ -49,11 +50,15 @@ export function QcBaseInfoForm({ inspectors, own, product }: Props) {
   const { QcStage } = useQcDictionary();
   const suppliers = useSupplierChoices();
   const agencies = useAgencyChoices();
+  const inspectors = useLoad(loadInspectors, {});
   const orderSheet = useRef<SelectItemHandle>(null);
   const styleSheet = useRef<SelectItemHandle>(null);
 
   const write = (values: Partial<QcValues>) => {
-    for (const [name, value] of Object.entries(values)) setValue(name as keyof QcValues, value);
+    for (const [name, value] of Object.entries(values)) {
+      // A field without a value would show again what it started with.
+      setValue(name as keyof QcValues, value ?? null);
+    }
   };
   const changeOrigin = (value: QcValues['originType']) => {
     if (value === originType) return;
@@ -77,6 +82,7 @@ export function QcBaseInfoForm({ inspectors, own, product }: Props) {
   return (
     <Step>
       <View style={styles.card}>
+        <MissingChoices others={inspectors} />
         <FormItem
           name="code"
           title="质检单号"
@@ -153,7 +159,7 @@ export function QcBaseInfoForm({ inspectors, own, product }: Props) {
           name="inspector"
           title="质检员"
           componentType="cascader"
-          options={inspectorChoices(inspectors, own.inspector)}
+          options={inspectorChoices(inspectors.data ?? [], own.inspector)}
           showBorder
         />
         <FormItem name="remark" title="备注" componentType="input" />

@@ -1,5 +1,4 @@
 import { router, useNavigation } from 'expo-router';
-import { isEmptyObject } from 'es-toolkit';
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
@@ -76,12 +75,13 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     if (!isComplete()) return;
     const values = form.getValues();
     const { typed } = values;
-    if (hasCounted && counted.load.isLoading && isEmptyObject(values.stored)) {
+    const storedRows = counted.rows.filter(({ key }) => key in values.stored);
+    if (hasCounted && counted.load.isLoading && storedRows.length === 0) {
       Toast.warn('质检数量尚未加载');
       return;
     }
     // Who hasn't come to the quantities saves those that were there.
-    const rows = counted.rows.filter(({ key }) => hasCounted || key in values.stored);
+    const rows = hasCounted ? counted.rows : storedRows;
     const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
     if (!lines.every(canBeSaved)) {
       Toast.warn('请填写质检数');
@@ -101,9 +101,7 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
 
   const subject = { counted, source: isEdit ? source : undefined };
   const draw = {
-    baseInfo: () => (
-      <QcBaseInfoForm inspectors={inspectors} own={defaultValues} product={counted.product} />
-    ),
+    baseInfo: () => <QcBaseInfoForm own={defaultValues} product={counted.product} />,
     inspection: () => <InspectionDetailStep {...subject} />,
     project: () => <ProjectStep {...subject} />,
     result: () => (

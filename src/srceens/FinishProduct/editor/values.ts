@@ -3,6 +3,7 @@ import { omit } from 'es-toolkit';
 
 import { readAdvice, writeAdvice } from '@/business/QualityCheck/advice';
 import { held, idOf, type Held } from '@/business/QualityCheck/choices';
+import { dayOf } from '@/business/QualityCheck/dayOf';
 import { QC_ORDER_STATUS } from '@/business/QualityCheck/qcStates';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type {
@@ -13,7 +14,7 @@ import type {
 } from '@/services/productordercenter/productQc';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
-import { DATE_FORMAT, formatDate } from '@/utils/format';
+import { DATE_FORMAT } from '@/utils/format';
 import { withCode } from '@/utils/text';
 
 import { ORIGINTYPE, PRODUCTQC_MODE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
@@ -74,7 +75,6 @@ export function toValues(
   inspectors: InspectorGroup[],
   isCopy: boolean,
 ): QcValues {
-  const day = formatDate(record.qcDate, DATE_FORMAT);
   return {
     code: isCopy ? undefined : record.code,
     qcStageId: held(record.qcStageId, record.qcStageName),
@@ -86,7 +86,7 @@ export function toValues(
       record.supplierName && withCode(record.supplierCode, record.supplierName),
     ),
     productId: record.productId,
-    qcDate: day === '-' ? '' : day,
+    qcDate: dayOf(record.qcDate),
     qcSupplierId: held(record.qcSupplierId, record.qcSupplierName),
     inspector: pathTo(inspectors, record.qcManId, record.qcManName),
     remark: record.remark,
@@ -125,6 +125,7 @@ type Saved = {
 /** What is saved. A changed record goes back whole, with what nobody sees in the form. */
 export function toBody(values: QcValues, { lines, files, source, isEdit }: Saved): ProductQcSave {
   const { originOrder } = values;
+  const productId = idOf(values.productId) ?? '';
   const isOrdered = values.originType === ORIGINTYPE.PURCHASE;
   const orderCode = typeof originOrder === 'object' ? originOrder?.label : source?.originOrderCode;
   return {
@@ -136,7 +137,7 @@ export function toBody(values: QcValues, { lines, files, source, isEdit }: Saved
     originOrderCode: isOrdered && orderCode ? { label: orderCode, value: orderCode } : null,
     orderTypeName: values.orderTypeName,
     supplierId: idOf(values.supplierId),
-    productId: idOf(values.productId) ?? '',
+    productId,
     qcDate: values.qcDate,
     qcSupplierId: idOf(values.qcSupplierId),
     qcManId: values.inspector.at(-1)?.value ?? '',
@@ -150,8 +151,8 @@ export function toBody(values: QcValues, { lines, files, source, isEdit }: Saved
       qcQualifiedStatus: isQualified ? 1 : 2,
       qcQualifiedStatusName: isQualified ? '合格' : '不合格',
     })),
-    // Sizes are measured elsewhere.
-    qcSizes: (isEdit && source?.qcSizes) || [],
+    // Sizes are measured elsewhere, and for one style.
+    qcSizes: isEdit && source?.productId === productId ? asList(source.qcSizes) : [],
     qcResultId: idOf(values.qcResultId),
     attachment: files.flatMap(({ id }) => id ?? []),
     suggest: writeAdvice(values.suggest, source && (source.suggest ?? null)),

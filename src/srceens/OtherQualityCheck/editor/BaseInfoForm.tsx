@@ -7,6 +7,7 @@ import {
   useSupplierChoices,
   withOwn,
 } from '@/business/QualityCheck/choices';
+import { MissingChoices } from '@/business/QualityCheck/MissingChoices';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 import type { SelectItemHandle } from '@/components/SelectItem/SelectItemWrapper';
@@ -63,13 +64,15 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
     const now = { subjectId: idOf(values.subjectId), orderId: values.orderId };
     measured.current = now;
     const isOther = now.subjectId !== before.subjectId;
-    const isMeasuredAnew = isOther || (!kind.isStyle && now.orderId !== before.orderId);
+    const isOtherOrder = now.orderId !== undefined && now.orderId !== before.orderId;
+    const isMeasuredAnew = isOther || (!kind.isStyle && isOtherOrder);
     write({ ...values, ...(isOther && { qcSkus: [] }), ...(isMeasuredAnew && { qcSizes: [] }) });
   };
 
   const held = { orderId, subjectId: idOf(subjectId), supplierId: idOf(supplierId) };
   return (
     <Card title="基本信息" hasSetCollapsed={false}>
+      <MissingChoices />
       <FormItem
         name="code"
         title="质检单号"

@@ -3,6 +3,7 @@ import { isEqual, omit } from 'es-toolkit';
 
 import { readAdvice, writeAdvice } from '@/business/QualityCheck/advice';
 import { held, idOf, type Held } from '@/business/QualityCheck/choices';
+import { dayOf } from '@/business/QualityCheck/dayOf';
 import { QC_ORDER_STATUS } from '@/business/QualityCheck/qcStates';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type { QcInstructionFlags } from '@/services/productordercenter/preProductSampleQc';
@@ -15,7 +16,7 @@ import type {
 import type { Option } from '@/services/types';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
-import { DATE_FORMAT, formatDate } from '@/utils/format';
+import { DATE_FORMAT } from '@/utils/format';
 import { withCode } from '@/utils/text';
 
 import { FROM_ORDER, type Check, type QcKind } from '../kind';
@@ -72,7 +73,7 @@ export const toValues = (check: Check, isCopy: boolean): QcValues => ({
     check.supplierId,
     check.supplierName && withCode(check.supplierCode, check.supplierName),
   ),
-  qcDate: check.qcDate ? formatDate(check.qcDate, DATE_FORMAT) : '',
+  qcDate: dayOf(check.qcDate),
   qcSupplierId: held(check.qcSupplierId, check.qcSupplierName),
   remark: check.remark,
   bOMQualified: check.bOMQualified,

@@ -91,16 +91,16 @@ export function ReportLog({ followUp, place, onChoose, reload }: Props) {
             <ReportRecord
               record={record}
               onEdit={
-                node.isCompleted
+                node?.isCompleted
                   ? undefined
                   : () =>
                       router.push({
                         pathname: '/oms/followOrder/progress/[id]',
-                        params: { id: record.id, fid: id, pid: node.id },
+                        params: { id: record.id, fid: id, pid: node?.id },
                       })
               }
               onRemove={() => {
-                setRemoved({ nodeId: node.id, reportId: record.id });
+                setRemoved({ nodeId: node?.id, reportId: record.id });
                 setAsking(true);
               }}
             />

@@ -21,6 +21,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { useLater } from '@/utils/useLater';
+
 import { Along, CarouselPosition } from './Along';
 import { DragFrame } from './DragFrame';
 import { pageAfter } from './swipe';
@@ -55,6 +57,8 @@ export type CarouselProps<Item> = {
   position?: SharedValue<number>;
   /** Told once for a run of swipes, of the page on which it ends. */
   onSnapToItem?: (index: number) => void;
+  /** Milliseconds without a finger until a run of swipes counts as ended. */
+  restTime?: number;
   /** Gives the height, too: the pages fill it. */
   style?: StyleProp<ViewStyle>;
 };
@@ -79,6 +83,7 @@ export function Carousel<Item>({
   duration = 300,
   position: givenPosition,
   onSnapToItem,
+  restTime = 0,
   style,
 }: CarouselProps<Item>) {
   const count = data.length;
@@ -95,9 +100,15 @@ export function Carousel<Item>({
   const [width, setWidth] = useState(0);
   const [isDragged, setDragged] = useState(false);
 
+  const later = useLater(true);
   const rest = (page: number) => {
     setDragged(false);
-    onSnapToItem?.(indexOf(page));
+    later(() => onSnapToItem?.(indexOf(page)), restTime);
+  };
+  const grab = () => {
+    setDragged(true);
+    // The run goes on: the last page isn't told any more.
+    later(() => {});
   };
   const turnTo = (page: number) => {
     'worklet';
@@ -125,7 +136,7 @@ export function Carousel<Item>({
       'worklet';
       cancelAnimation(position);
       isTouched.set(true);
-      scheduleOnRN(setDragged, true);
+      scheduleOnRN(grab);
       start.set(position.get() + translationX / width);
     })
     .onUpdate(({ translationX }) => {

@@ -39,6 +39,7 @@ export function ReviewPages({ firstId, method, onDetail, onReviewed }: Props) {
           keyExtractor={idOf}
           defaultIndex={samples.findIndex(({ id }) => id === firstId)}
           pageWidth={0.94 * width + 2 * gap}
+          restTime={200}
           onSnapToItem={(index) => setCurrentId(samples[index].id)}
           renderGround={BgGround}
           renderItem={({ item, index }) => (

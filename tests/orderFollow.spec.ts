@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { delay } from 'es-toolkit';
+import { delay, groupBy, sumBy } from 'es-toolkit';
 
 import { brand } from '../gateway/data/people';
 import { productionOf, type ProductionNode } from '../gateway/data/production';
@@ -45,6 +45,14 @@ test('an order is narrowed down to, and its row leads to its production and a re
   await expect
     .poll(() => JSON.stringify(platform.sent('page-query-order-follow-up')))
     .toContain('"value":["2"]');
+  await button(page, '全部筛选').tap();
+  await button(page, '结束时间').tap();
+  await button(page, '确定').tap();
+  await button(page, '查询').tap();
+  await expect
+    .poll(() => JSON.stringify(platform.sent('page-query-order-follow-up')))
+    .toContain('"operator":"between"');
+  await expect(cards).toHaveCount(order.styles.length);
   const card = cards.filter({ hasText: line.style.code });
   await card.getByText(line.style.name).tap();
   await expect(page.getByRole('heading', { name: '订单跟进明细' })).toBeVisible();
@@ -104,6 +112,49 @@ test('a report by SKU is filled from a source, changed, refused, and then accept
     reportMethod: 1,
     numberSource: 1,
   });
+});
+
+test('a report by colour adds up the pieces of its sizes', async ({ page, platform }) => {
+  const { line, node } = followed(platform, { carries: 'colors', hasTime: true });
+  const colours = Object.values(groupBy(line.skus, ({ sku }) => sku.colorId)).map((own) => ({
+    first: own[0],
+    ordered: sumBy(own, ({ ordered }) => ordered),
+  }));
+  await page.goto(reportOn(line.id));
+  await choose(page, field(page, '数据来源'), '获取采购数');
+  const pieces = page.getByRole('textbox', { name: line.skus[0].sku.sizeName });
+  await expect(pieces.last()).toHaveValue(String(colours.at(-1)!.ordered));
+  await pieces.first().fill('7');
+  await button(page, '提交').tap();
+  await expect(page.getByText('保存成功！')).toBeVisible();
+  expect(platform.sent('report-progress')).toMatchObject({
+    productionPlanId: node.id,
+    reportMethod: 7,
+    numberSource: 1,
+    reportTime: expect.stringMatching(/T\d\d:\d\d:\d\d\+08:00$/),
+    reportByDetailNumber: colours.map(({ first, ordered }, i) => ({
+      skuId: first.sku.id,
+      colorId: first.sku.colorId,
+      number: i === 0 ? 7 : ordered,
+    })),
+  });
+});
+
+test('a scanned code is one piece, and one of another order stays to be corrected', async ({
+  page,
+  platform,
+}) => {
+  const { line, node } = followed(platform, { carries: 'code', hasTime: false });
+  await page.goto(reportOn(line.id));
+  const code = page.getByRole('textbox', { name: '扫描条码' });
+  await code.fill('6900000000000');
+  await button(page, '提交').tap();
+  await expect(page.getByText('该条码不属于此订单')).toBeVisible();
+  await expect(code).toHaveValue('6900000000000');
+  await code.fill(line.skus[0].sku.code);
+  await button(page, '提交').tap();
+  await expect(page.getByText('保存成功！')).toBeVisible();
+  expect(node.reports).toMatchObject([{ pieces: { [line.skus[0].id]: 1 }, total: 1 }]);
 });
 
 test('a report whose pictures get no ids is not sent, and keeps everything', async ({

@@ -40,7 +40,13 @@ const filterData: FilterDefinition[] = [
     showBar: true,
     baseDataKey: 'OrderType',
   },
-  { type: 'dateRange', title: '制单日期', key: 'orderMakeDate', fieldType: 'datetime' },
+  {
+    type: 'dateRange',
+    title: '制单日期',
+    key: 'orderMakeDate',
+    fieldType: 'datetime',
+    operator: 'between',
+  },
 ];
 
 const openDetail = ({ followUpId }: OrderFollowUpRow) =>

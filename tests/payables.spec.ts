@@ -143,6 +143,10 @@ test('shares outlive a look at the bill, and what was typed by hand outlives ano
   await share.nth(1).fill('20');
   await amount(page).fill('50');
   await expect(page.getByText('29.04')).toBeVisible();
+  // Without a way to spread the amount, each line shows what it will get.
+  await button(page, '清除分配方式').tap();
+  await expect(page.getByText('20', { exact: true })).toBeVisible();
+  await choose(page, page.getByRole('combobox', { name: '分配方式' }), '手动选择');
 
   await page.getByText(bill.billNum).tap();
   await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
@@ -199,6 +203,33 @@ test('a payment starts from the amounts of now, and its reply finds who has look
   await page.goBack();
   await expect(button(page, '返回列表')).toBeVisible();
   expect(payments(platform)).toHaveLength(1);
+});
+
+test('a payment whose reply was lost is not made twice', async ({ page, platform }) => {
+  const [, bill] = samples(platform);
+  await page.goto(`/reconciliationPayable/applyForPayment/${bill.id}`);
+  await fillIn(page, '6222', '锦程');
+  await amount(page).fill('10');
+  let arrives = false;
+  platform.on(`POST ${payment}`, async (_call, next) => {
+    if (arrives) await next();
+    return fail(504);
+  });
+  const understood = button(page, '确定');
+  await button(page, '提交').tap();
+  await expect(page.getByText(/没有收到回复/)).toBeVisible();
+  await understood.tap();
+  await expect(understood).toHaveCount(0);
+  // Nothing has happened to the bill: the second try is sent.
+  arrives = true;
+  await button(page, '提交').tap();
+  await expect(page.getByText(/没有收到回复/)).toBeVisible();
+  await understood.tap();
+  await expect(understood).toHaveCount(0);
+  await button(page, '提交').tap();
+  await expect(page.getByText(/对账单已有变化/)).toBeVisible();
+  expect(payments(platform)).toHaveLength(2);
+  expect(bill.paidAmount).toBe(10);
 });
 
 test('what is done with a bill shows on it and in the list', async ({ page, platform }) => {

@@ -1,4 +1,5 @@
 import { jsonBody, pathQuery } from '@/services/operation';
+import type { ApiResponse } from '@/utils/request';
 
 /** An application for the payment of one or more bills of one supplier. */
 export type PayablePayment = {
@@ -29,8 +30,10 @@ export type PayablePaymentInfo = {
   remark?: string;
 };
 
-export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment>(
+/** It rejects only without a reply: then nobody knows whether the application has arrived. */
+export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment, ApiResponse>(
   '/api/financecenter/payable-payment/modify-payable-payment',
+  { wholeBody: true },
 );
 export const getPayablePaymentIdPayablePaymentDetail = pathQuery<'id'>(
   'GET',

@@ -14,8 +14,16 @@ import { shareOf, type PaymentValues } from './paymentValues';
 
 /** What each line gets of the payment. */
 export function PaymentDetail({ lines }: { lines: PayableBillLine[] }) {
-  const [mode, shares] = useWatch<PaymentValues, ['distributionMode', 'shares']>({
-    name: ['distributionMode', 'shares'],
+  const { mode, shares } = useWatch({
+    name: ['distributionMode', 'shares', 'byHand'],
+    compute: ([mode, shares, byHand]: [string, Share[], PaymentValues['byHand']]) => ({
+      mode,
+      // What is typed for a line redraws its own field alone.
+      shares:
+        mode === DISTRIBUTION_MODE.SELECTMANUALLY
+          ? shares
+          : lines.map((_line, i) => shareOf({ shares, byHand }, i)),
+    }),
   });
   // A key that is typed into the amount doesn't wait for the lines, of which there may be hundreds.
   const isByHand = useDeferredValue(mode) === DISTRIBUTION_MODE.SELECTMANUALLY;

@@ -1,15 +1,23 @@
+import { isEqual } from 'es-toolkit';
 import { router, useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
+import { AlertModal } from '@/components/Sheet/AlertModal';
 import { Toast } from '@/components/Toast/Toast';
 import { space } from '@/components/theme';
-import type { PayableBill, PayableBillLine } from '@/services/financecenter/payableBill';
+import {
+  postPayableBillGetPayableBillByNum,
+  type PayableBill,
+  type PayableBillLine,
+} from '@/services/financecenter/payableBill';
 import { postPayablePaymentModifyPayablePayment } from '@/services/financecenter/payablePayment';
+import { asList } from '@/utils/asList';
+import { checkStatus, dataOf } from '@/utils/request';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { payableStore } from '../payableStore';
@@ -33,6 +41,10 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
   const isFocused = useIsFocused();
   const navigation = useNavigation();
 
+  // A reply was lost: the application may have arrived all the same.
+  const isUnsure = useRef(false);
+  const [warning, setWarning] = useState('');
+
   const submit = useSubmit(async () => {
     const values = form.getValues();
     const missing = findMissing(values);
@@ -40,7 +52,22 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
       Toast.warn(missing);
       return;
     }
-    await postPayablePaymentModifyPayablePayment(toPayment(payer, lines, values));
+    if (isUnsure.current && (await haveChanged(bills, lines))) {
+      setWarning('上次提交后对账单已有变化，付款可能已经申请成功。请核对后重新打开本页。');
+      return;
+    }
+    const payment = toPayment(payer, lines, values);
+    const reply = await postPayablePaymentModifyPayablePayment(payment).catch(() => null);
+    isUnsure.current = reply === null;
+    if (!reply) {
+      setWarning('没有收到回复，付款可能已经申请成功。重新提交前，请点开对账单核对金额和日志。');
+      return;
+    }
+    const { code, message } = checkStatus(reply.code);
+    if (code !== 0) {
+      Toast(reply.message || message);
+      return;
+    }
     payableStore.setState(({ payments }) => ({ payments: payments + 1 }));
     if (!navigation.isFocused()) Toast.success('申请付款成功');
     setPaid(true);
@@ -75,8 +102,15 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
           <PaymentDetail lines={lines} />
         </View>
       </Layout>
+      <AlertModal message={warning} visible={warning !== ''} onClose={() => setWarning('')} />
     </FormProvider>
   );
+}
+
+/** Whether the bills no longer stand as the page shows them. */
+async function haveChanged(bills: PayableBill[], lines: PayableBillLine[]): Promise<boolean> {
+  const reply = await postPayableBillGetPayableBillByNum(bills.map(({ billNum }) => billNum));
+  return !isEqual(asList(dataOf(reply)?.billSkuCollects), lines);
 }
 
 const styles = StyleSheet.create({

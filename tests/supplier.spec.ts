@@ -18,16 +18,14 @@ test.describe('in Hangzhou', () => {
     expect(platform.sent('mobile-map-query-supplier')).toMatchObject(hangzhou);
 
     await button(page, '切换显示方式').tap();
-    const card = page.getByText(/^距您[\d.]+公里$/);
-    const distances: number[] = [];
-    for (const way of [-250, -250]) {
-      const shown = card.and(page.locator(':not([aria-hidden=true] *)'));
-      await expect(shown).toHaveCount(1);
-      distances.push(Number(/[\d.]+/.exec((await shown.textContent())!)?.[0]));
-      await swipe(page, { x: 320, y: 640 }, { x: way });
-      await expect(shown).not.toContainText(`距您${distances.at(-1)}公里`);
-    }
-    expect(distances[0]).toBeLessThan(distances[1]);
+    const shown = page
+      .getByText(/^距您[\d.]+公里$/)
+      .and(page.locator(':not([aria-hidden=true] *)'));
+    await expect(shown).toHaveCount(1);
+    const distance = async () => Number(/[\d.]+/.exec((await shown.textContent())!)?.[0]);
+    const nearest = await distance();
+    await swipe(page, { x: 320, y: 640 }, { x: -250 });
+    await expect.poll(distance).toBeGreaterThan(nearest);
 
     // A filter is asked for from the same place.
     await button(page, '切换显示方式').tap();

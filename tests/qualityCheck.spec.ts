@@ -332,6 +332,7 @@ test('quality projects stay as typed while others come and go', async ({ page })
   await part(page, '品质质检').tap();
   const names = page.getByRole('textbox', { name: '项目名称' });
   const remarks = page.getByRole('textbox', { name: '备注' });
+  await expect(button(page, '添加质检项目')).toBeInViewport({ ratio: 1 });
   for (const [i, name] of ['气味', '手感', '光泽'].entries()) {
     await button(page, '添加自定义项目').tap();
     await names.nth(i).fill(name);

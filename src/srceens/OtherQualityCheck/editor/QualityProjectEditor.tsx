@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useFieldArray, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -12,6 +12,7 @@ import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { PageFooter } from '@/components/Layout/PageFooter';
 import { color, panel, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
@@ -30,7 +31,13 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
   const [isPicking, setPicking] = useState(false);
   const [marks, setMarks] = useState(noMarks);
 
-  const add = (more: ItemValues[]) => items.append(more, { shouldFocus: false });
+  const list = useRef<ScrollView>(null);
+  /** What is new stands at the end, and comes into view. */
+  const hasAdded = useRef(false);
+  const add = (more: ItemValues[]) => {
+    hasAdded.current = true;
+    items.append(more, { shouldFocus: false });
+  };
   const pick = () => {
     setMarks(noMarks);
     setPicking(true);
@@ -41,21 +48,34 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
   };
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} left={<BackIcon isClose />} onSave={save}>
+      <EditorPage
+        title={title}
+        left={<BackIcon isClose />}
+        onSave={save}
+        footer={
+          <PageFooter>
+            <AddItemButton label="添加自定义项目" onPress={() => add([customItem])} />
+            <AddItemButton label="添加质检项目" onPress={pick} />
+          </PageFooter>
+        }
+      >
         <View style={styles.panel}>
           {items.fields.length === 0 ? (
             <Empty />
           ) : (
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+            <ScrollView
+              ref={list}
+              keyboardShouldPersistTaps="handled"
+              onContentSizeChange={() => {
+                if (hasAdded.current) list.current?.scrollToEnd();
+                hasAdded.current = false;
+              }}
+            >
               {items.fields.map(({ key }, index) => (
                 <Item key={key} index={index} onRemove={() => items.remove(index)} />
               ))}
             </ScrollView>
           )}
-          <View style={styles.buttons}>
-            <AddItemButton label="添加自定义项目" onPress={() => add([customItem])} />
-            <AddItemButton label="添加质检项目" onPress={pick} />
-          </View>
         </View>
         <QualityItemSheet
           visible={isPicking}
@@ -89,7 +109,6 @@ function Item({ index, onRemove }: { index: number; onRemove: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   panel: { ...panel, flex: 1, marginHorizontal: space.m, overflow: 'hidden' },
   item: {
     paddingHorizontal: space.m,
@@ -98,5 +117,4 @@ const styles = StyleSheet.create({
   },
   head: { flexDirection: 'row', alignItems: 'center', height: 48 },
   title: { ...text.strong, flex: 1 },
-  buttons: { flexDirection: 'row', gap: space.s, padding: space.m },
 });

@@ -35,15 +35,16 @@ type Props = { title: string; draft: Draft };
 export function SizeCheckList({ title, draft }: Props) {
   const { subjectId, orderId, originType } = draft.getValues();
   const question = { subjectId: idOf(subjectId), orderId, originType };
-  const { subject, size } = useReference(draft.kind, question);
-  const load = together(subject, size);
+  const { subject, size, sizes } = useReference(draft.kind, question);
+  const load = together(subject, size, sizes);
   if (isSettled(load)) {
     return (
       <Measurements
         title={title}
         draft={draft}
         positions={asList(size.data?.sizeInstructeDatas)}
-        sizes={subject.data?.sizes ?? []}
+        // A size instruction may have sizes that its style has no more.
+        sizes={[...(subject.data?.sizes ?? []), ...asList(sizes.data)]}
       />
     );
   }

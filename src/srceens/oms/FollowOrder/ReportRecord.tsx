@@ -7,6 +7,7 @@ import type { ColumnDefinition } from '@/components/Table/columns';
 import { Fact } from '@/components/Text/Fact';
 import { color, space, text } from '@/components/theme';
 import type { ProgressReportRecord, ReportSkuRecord } from '@/services/oms/productionFollowUp';
+import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 
 import { OrderCardFiles } from '../components/OrderCardFiles';
@@ -52,7 +53,7 @@ export function ReportRecord({ record, onEdit, onRemove }: Props) {
       {columns && (
         <>
           <Text style={text.note}>汇报数量</Text>
-          <Table data={record.skuRecords} columns={columns} tableStyle={styles.table} />
+          <Table data={asList(record.skuRecords)} columns={columns} tableStyle={styles.table} />
         </>
       )}
       {(method === 3 || method === 7) && <Fact label="汇报数量: " value={record.totalQuantity} />}

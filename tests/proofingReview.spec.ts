@@ -198,3 +198,31 @@ test('a review is saved as it was, and never before it is loaded', async ({ page
     },
   ]);
 });
+
+test('of two reviews one is deleted, and the other shows what was changed in it', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  const [first, second] = reviewsOf(platform.data, own);
+  await page.goto(addressOf('reviewRecord', own));
+  await button(page, '详情').first().tap();
+  const sheet = page.getByRole('dialog', { name: '评审详情' });
+  await button(page, '删除').last().tap();
+  await expect(page.getByText('确定删除此评审记录?')).toBeVisible();
+  await button(page, '删除').last().tap();
+  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(sheet).toHaveCount(0);
+  await expect(button(page, '详情')).toHaveCount(1);
+  expect(sent(platform, `${reviews}/batch-delete`)).toEqual([{ recordIds: [first.recordId] }]);
+
+  await button(page, '修改').tap();
+  await page.getByRole('textbox').fill('袖口再收一点');
+  await button(page, '完成评审').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  expect(sent(platform, `${reviews}/save`)).toMatchObject([{ recordId: second.recordId }]);
+  await button(page, '返回').last().tap();
+  await expect(button(page, '详情')).toBeVisible();
+  await expect(page.getByText('袖口再收一点')).toBeVisible();
+});

@@ -22,7 +22,7 @@ type Props = {
   results: BasicDataItem[];
   /** The name of the one that was saved. It may not be offered any more. */
   savedResult?: string | null;
-  /** The results are still on their way. */
+  /** What it starts with is still on its way. */
   isWaiting: boolean;
 };
 
@@ -53,7 +53,7 @@ export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) 
 
   const isComplete = () => {
     const missing = isWaiting
-      ? '评审结果尚未加载'
+      ? '评审选项尚未加载'
       : !form.getValues('reviewerDate') && '请选择评审日期';
     if (missing) Toast.warn(missing);
     return !missing;

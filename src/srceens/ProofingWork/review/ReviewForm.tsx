@@ -13,6 +13,7 @@ import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveR
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { together } from '@/utils/together';
 
 import { enabled } from '../enabled';
 import { OrderHeader } from '../OrderHeader';
@@ -98,7 +99,7 @@ export function ReviewForm({ place, options, record }: Props) {
         place={place}
         results={results}
         savedResult={record?.result?.value}
-        isWaiting={options.results.isLoading}
+        isWaiting={together(options.results, options.departments).isLoading}
       />
     </FormProvider>
   );

@@ -1,6 +1,12 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { FlatList, Platform, type FlatListProps, type ViewStyle } from 'react-native';
+import { memo, useEffect, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import {
+  FlatList,
+  Platform,
+  type FlatListProps,
+  type ListRenderItemInfo,
+  type ViewStyle,
+} from 'react-native';
 
 import { color } from '@/components/theme';
 
@@ -23,7 +29,8 @@ type Props<Row> = Pick<
   ref?: Ref<VirtualListHandle<Row>>;
   data: readonly Row[];
   keyExtractor: (row: Row, index: number) => string;
-  renderItem: FlatListProps<Row>['renderItem'];
+  /** Draws all rows again when it is another function. */
+  renderItem: (row: ListRenderItemInfo<Row>) => ReactElement | null;
   /** The end is near: two screens are left, so that the next rows are there in time. */
   onEndReached?: () => void;
   /** With it, the list can be pulled down to be loaded anew. */
@@ -37,7 +44,13 @@ type Props<Row> = Pick<
  * It is React Native's own list. FlashList 2.0.2, measured beside it with 5,000 cards on a slowed-down
  * processor, scrolled less evenly, adds 92 KB and can mount every row of a covered screen.
  */
-export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }: Props<Row>) {
+export function VirtualList<Row>({
+  ref,
+  renderItem,
+  onRefresh,
+  refreshing = false,
+  ...list
+}: Props<Row>) {
   const view = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => view.current!);
 
@@ -54,6 +67,7 @@ export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }
   return (
     <FlatList<Row>
       ref={view}
+      renderItem={(row) => <DrawnRow {...row} renderItem={renderItem} />}
       style={inBrowser}
       initialNumToRender={5}
       // More rows at once make long frames; fewer cost more in all and fall behind the finger.
@@ -70,6 +84,15 @@ export function VirtualList<Row>({ ref, onRefresh, refreshing = false, ...list }
     />
   );
 }
+
+type RowProps<Row> = ListRenderItemInfo<Row> & Pick<Props<Row>, 'renderItem'>;
+
+function Content<Row>({ renderItem, ...row }: RowProps<Row>) {
+  return renderItem(row);
+}
+
+/** Stays as it is when others come: a list goes through all of its rows each time. */
+const DrawnRow = memo(Content) as typeof Content;
 
 // Pulled down at its top, a browser would load the whole page anew.
 const inBrowser = Platform.OS === 'web' && ({ overscrollBehavior: 'contain' } as ViewStyle);

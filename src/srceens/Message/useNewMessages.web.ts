@@ -10,8 +10,10 @@ let isPulling = false;
 
 const pull = async () => {
   const isInFront = document.visibilityState === 'visible' && globalStore.getState().token !== '';
+  // What a start has just asked for is new.
+  const isNew = messageStore.getState().messageListStatus === 'loading';
   // On a slow network a pull can take longer than the time between two.
-  if (!isInFront || isPulling) return;
+  if (!isInFront || isNew || isPulling) return;
   isPulling = true;
   await messageStore.getState().getNewMessage();
   isPulling = false;

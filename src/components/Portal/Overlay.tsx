@@ -1,13 +1,16 @@
 import { useIsFocused } from 'expo-router';
 import { useContextBridge } from 'its-fine';
 import { useEffect, useEffectEvent, useId, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { Keyboard, Platform } from 'react-native';
+import { Keyboard, Platform, VirtualizedList } from 'react-native';
 
 import { Boundary } from '@/components/Empty/Boundary';
 import { BrokenPage } from '@/components/Layout/BrokenPage';
 import { onBack } from '@/device/back';
 
 import { sheetLayer, topmostOf } from './portal';
+
+/** Through this a list leaves the scrolling to the one in whose row it stands. */
+const OuterList = VirtualizedList.contextType!;
 
 type Props = {
   children: ReactNode;
@@ -41,9 +44,13 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
     sheetLayer.portal.updatePortal(key, {
       element: (
         <ContextBridge>
-          <Boundary frame={(message) => <BrokenPage onBack={onRequestClose}>{message}</BrokenPage>}>
-            {lastChildren.current}
-          </Boundary>
+          <OuterList value={null}>
+            <Boundary
+              frame={(message) => <BrokenPage onBack={onRequestClose}>{message}</BrokenPage>}
+            >
+              {lastChildren.current}
+            </Boundary>
+          </OuterList>
         </ContextBridge>
       ),
       label,

@@ -6,6 +6,7 @@ import { brand, userId } from '../gateway/data/people';
 import { caseOrders } from '../gateway/data/proofingCases';
 import { garmentLabels, garments } from '../gateway/data/sampleGarments';
 import { warehouses } from '../gateway/data/warehouses';
+import { fail } from '../gateway/platform';
 import { button, enterAs, expect, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
 
@@ -213,7 +214,7 @@ test('a garment goes into the tab in which it was scanned, however late its repl
 });
 
 test('a scan at home leads to an order, to a garment or nowhere', async ({ page, platform }) => {
-  const [, inStock, lent] = garmentLabels(platform.data);
+  const [counted, inStock, lent] = garmentLabels(platform.data);
   const { own } = platform.data(caseOrders);
   const asked = () => platform.received.filter(({ path }) => path.endsWith('/by-bar-code')).length;
   const scan = await openScanner(page);
@@ -237,8 +238,55 @@ test('a scan at home leads to an order, to a garment or nowhere', async ({ page,
   await expect(alert(page, '借出成功')).toBeVisible();
   await button(page, '关闭').tap();
 
+  await scan(counted);
+  await button(page, '借出').tap();
+  await page.getByRole('radio').first().tap();
+  // The garment is lent, whether its stock can be shown or not.
+  platform.on('GET /api/warehousecenter/sample-circulate/by-bar-code', () => fail(500));
+  await button(page, '确定').tap();
+  await expect(button(page, '确定')).toHaveCount(0);
+  await button(page, '关闭').tap();
+
   const before = asked();
   await scan(own.proofingCode);
   await expect(page).toHaveURL(/\/proofing\/myTask\//);
   expect(asked()).toBe(before);
+});
+
+test('of two garments that are scanned on a slow network, none is forgotten', async ({
+  page,
+  platform,
+}) => {
+  const codes = ['27BQ125001S', '27DK124701S'];
+  const asked = () => platform.received.filter(({ path }) => path.endsWith('/by-bar-code')).length;
+  platform.on('GET /api/warehousecenter/sample-circulate/by-bar-code', async (_call, next) => {
+    while (asked() < codes.length) await delay(50);
+    return next();
+  });
+  const scan = await openScanner(page, '扫码添加');
+  await page.goto('/sampleClothes');
+  await button(page, '新增').tap();
+  for (const [index, code] of codes.entries()) {
+    await scan(code);
+    await expect.poll(asked).toBe(index + 1);
+  }
+  const sheet = page.getByRole('dialog');
+  const takeOne = async () => {
+    await sheet.getByRole('radio').first().tap();
+    await sheet.getByRole('button', { name: '确定' }).tap();
+  };
+  await takeOne();
+  await takeOne();
+  await expect(page.getByText('2个款,2个SKU')).toBeVisible();
+
+  // Whoever leaves before the reply isn't led away from where they are by then.
+  platform.on('POST /api/warehousecenter/sample-circulate/batch-lend', async (_call, next) => {
+    await delay(1000);
+    return next();
+  });
+  await button(page, '确定借出').tap();
+  await button(page, '取消').tap();
+  await expect(alert(page, '借出成功')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL('/sampleClothes');
 });

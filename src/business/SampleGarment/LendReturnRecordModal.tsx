@@ -30,12 +30,14 @@ export type LendReturnRecordModalHandle = {
 
 type Props = {
   ref: Ref<LendReturnRecordModalHandle>;
+  /** A piece has come back or gone to somebody else. */
+  onChange: () => unknown;
   /** The sheet gives way to the batch form, and so must those below it. */
   onLeave: () => void;
 };
 
 /** Who has or had the pieces of an SKU. */
-export function LendReturnRecordModal({ ref, onLeave }: Props) {
+export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [skuCode, setSkuCode] = useState('');
   const load = useLoad(getSampleCirculateLogBySkuCode, skuCode ? { skuCode } : null);
@@ -63,7 +65,10 @@ export function LendReturnRecordModal({ ref, onLeave }: Props) {
   const toggle = ({ id }: SampleCirculateRecord) =>
     setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
 
-  const actions = useHeldActions<SampleCirculateRecord>({ ...byRecord, onDone: load.reload });
+  const actions = useHeldActions<SampleCirculateRecord>({
+    ...byRecord,
+    onDone: () => Promise.all([load.reload(), onChange()]),
+  });
   const inBatch = (label: string, currentTab: Tab) => ({
     label,
     open: (batch: SampleCirculateRecord[]) => {

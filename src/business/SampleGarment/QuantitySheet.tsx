@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit';
-import { useImperativeHandle, useState, type ComponentProps, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type ComponentProps, type Ref } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 
@@ -50,16 +50,37 @@ export function QuantitySheet<Source>({
   const form = useForm<Values>();
   const choices = offer?.sources.map(toChoice) ?? [];
 
+  const show = (next: Offer<Source>) => {
+    // What was typed for the same sources still counts.
+    if (!isEqual(next.sources, offer?.sources)) {
+      form.reset({ quantities: next.sources.map(() => 1) });
+    }
+    setOffer(next);
+    setOpen(true);
+  };
+  /**
+   * The one on the screen, and those that come after it: scanned one after the other on a slow network,
+   * several garments can be found at once.
+   */
+  const queue = useRef<Offer<Source>[]>([]);
   useImperativeHandle(ref, () => ({
     open: (next) => {
-      // What was typed for the same sources still counts.
-      if (!isEqual(next.sources, offer?.sources)) {
-        form.reset({ quantities: next.sources.map(() => 1) });
+      const [shown] = queue.current;
+      if (shown && shown.garment.skuCode !== next.garment.skuCode) {
+        queue.current.push(next);
+      } else {
+        queue.current[0] = next;
+        show(next);
       }
-      setOffer(next);
-      setOpen(true);
     },
   }));
+  const close = () => {
+    queue.current.shift();
+    const [next] = queue.current;
+    if (!next) return setOpen(false);
+    setChosen('');
+    show(next);
+  };
 
   const confirm = useSubmit(async () => {
     const index = choices.findIndex(({ key }) => key === chosen);
@@ -68,11 +89,12 @@ export function QuantitySheet<Source>({
     if (!isCount(quantity)) return Toast.warn(countWarning);
     if (quantity > (choices[index].max ?? Infinity)) return Toast.fail(tooMany);
     await offer.take(offer.sources[index], quantity);
-    setOpen(false);
+    close();
   });
 
   return (
-    <BottomSheetModal title={title} visible={isOpen} onClose={setOpen}>
+    // The next garment comes with a sheet of its own.
+    <BottomSheetModal key={offer?.garment.skuCode} title={title} visible={isOpen} onClose={close}>
       {offer && <GarmentHead {...offer.garment} />}
       <FormProvider {...form}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.choices}>
@@ -91,7 +113,7 @@ export function QuantitySheet<Source>({
       </FormProvider>
       <SheetFooter
         cancelText="取消"
-        onCancel={() => setOpen(false)}
+        onCancel={close}
         confirmText="确定"
         confirmIcon="a-tongyongaHduigou"
         onConfirm={confirm}

@@ -111,7 +111,7 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
       </BottomSheetModal>
       {lendSheet}
       {held.sheet}
-      <LendReturnRecordModal ref={records} onLeave={onClose} />
+      <LendReturnRecordModal ref={records} onChange={refresh} onLeave={onClose} />
     </>
   );
 }

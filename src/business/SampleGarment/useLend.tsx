@@ -21,18 +21,23 @@ export function useLend<Garment extends ScannedSample>(onDone: () => unknown) {
     const line = toLendLine(garment, place, quantity, await getOwnPerson());
     await postSampleCirculateBatchLend([line]);
     Toast.success('借出成功');
-    await onDone();
   };
+  const refresh = useSubmit(async () => onDone());
   const lend = useSubmit(async (garment: Garment) => {
     if (garment.uniqueCode) {
       const [place = {}] = asList(garment.inventorys);
       await lendFrom(garment, place, 1);
+      await onDone();
       return;
     }
     places.current?.open({
       garment,
       sources: asList(garment.inventorys),
-      take: (place, quantity) => lendFrom(garment, place, quantity),
+      take: async (place, quantity) => {
+        await lendFrom(garment, place, quantity);
+        // The sheet closes whatever comes of this: if it stayed, the garments might be lent twice.
+        void refresh();
+      },
     });
   });
   return { lend, sheet: <LendScanModal ref={places} /> };

@@ -1,4 +1,6 @@
 import { sumBy, uniqBy } from 'es-toolkit';
+import { useNavigation } from 'expo-router';
+import { useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -18,8 +20,12 @@ export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
   const { name, verb } = kinds[tab];
   const { getValues } = useFormContext<BatchValues>();
   const lines = useWatch<BatchValues, `${typeof name}.lines`>({ name: `${name}.lines` });
+  const navigation = useNavigation();
 
+  // A phone takes touches while the page slides away.
+  const isSent = useRef(false);
   const send = useSubmit(async () => {
+    if (isSent.current) return;
     const batch = getValues(name);
     const fault = findFault(tab, batch);
     if (fault) {
@@ -27,8 +33,9 @@ export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
       return;
     }
     await sendBatch(tab, batch);
+    isSent.current = true;
     Toast.success(`${verb}成功`);
-    goBack();
+    if (navigation.isFocused()) goBack();
   });
 
   const pieces = sumBy(lines, ({ count }) => Number(count) || 0);

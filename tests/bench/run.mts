@@ -4,6 +4,8 @@ import { chromium, type CDPSession, type Locator, type Page } from '@playwright/
 
 import { widestPrenatalCheckId } from '../../gateway/data/otherQc';
 import { widestCheckId } from '../../gateway/data/productQc';
+import { linesOf, purchaseOrders } from '../../gateway/data/purchaseOrders';
+import { hardStyles } from '../../gateway/data/styles';
 import { startGateway } from '../../gateway/gateway';
 import { enterAs } from '../fixtures';
 import { screens } from '../screens';
@@ -92,6 +94,16 @@ const keyOfPieces = keyIn(async (page) => {
   return pieces.first();
 });
 
+const keyOfReport = keyIn(async (page) => {
+  const pieces = page.getByPlaceholder('请输入');
+  await pieces.nth(59).waitFor();
+  return pieces.first();
+});
+
+const widestLine = linesOf(purchaseOrders()).find(
+  ({ line }) => line.style.code === hardStyles.manySkus,
+)!;
+
 const scroll: Measure = async (page, cdp, url) => {
   await page.goto(url);
   await page.getByTestId('row').first().waitFor();
@@ -164,6 +176,14 @@ const comparisons: Comparison[] = [
     measureOurs: keyOfPieces,
     least: [kit, '/input'],
     ours: [app, `/prenatalQualityCheck/edit?type=edit&id=${widestPrenatalCheckId}&status=1`],
+    limit: 2.5,
+  },
+  {
+    name: 'A key typed into a report on 60 SKUs in production, CPU',
+    measure: key,
+    measureOurs: keyOfReport,
+    least: [kit, '/input'],
+    ours: [app, `/oms/followOrder/progress/0?fid=${widestLine.id}`],
     limit: 2.5,
   },
   {

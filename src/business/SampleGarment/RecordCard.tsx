@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { skuText } from '@/business/ProofingScan/shares';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { TouchArea } from '@/components/Button/TouchArea';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
 import { Checkbox } from '@/components/TextInput/Checkbox';
@@ -40,9 +41,7 @@ export function RecordCard({
   const place = `${formatText(record.warehouseName)}/${formatText(record.location)}`;
   const isChoice = isSelecting && actions !== null;
   return (
-    <Pressable
-      // Its buttons are reached one by one.
-      accessible={false}
+    <TouchArea
       onLongPress={actions ? onLongPress : undefined}
       style={[styles.card, withoutTextSelection]}
     >
@@ -80,7 +79,7 @@ export function RecordCard({
           <ButtonWrapper onPress={() => actions.bringBack(record)}>归还</ButtonWrapper>
         </View>
       )}
-    </Pressable>
+    </TouchArea>
   );
 }
 

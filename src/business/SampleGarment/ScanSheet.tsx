@@ -76,7 +76,9 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
             <FlowRecord data={record} />
           ) : (
             <Card title="库存信息" cardStyle={styles.stock}>
-              <Table data={places} columns={columns} />
+              <View style={styles.table}>
+                <Table data={places} columns={columns} />
+              </View>
             </Card>
           )}
         </ScrollView>
@@ -118,8 +120,9 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
 
 const styles = StyleSheet.create({
   ground: { flexShrink: 1, backgroundColor: color.background },
-  content: { paddingBottom: space.s },
-  stock: { marginHorizontal: space.m, paddingBottom: space.m },
+  content: { paddingBottom: space.m },
+  stock: { marginHorizontal: space.m, marginBottom: 0 },
+  table: { paddingBottom: space.m },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',

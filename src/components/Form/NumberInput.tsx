@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { apart } from '@/components/Layout/apart';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { Toast } from '@/components/Toast/Toast';
 import { color, fontSize } from '@/components/theme';
@@ -47,16 +48,11 @@ export function NumberInput({
       placeholder={placeholder}
       editable={!disabled}
       keyboardType={isDecimal ? 'decimal-pad' : 'number-pad'}
-      containerStyle={[styles.box, isInBrowser && block, containerStyle]}
-      style={[styles.input, isInBrowser && apart, disabled && styles.disabled, itemStyle]}
+      containerStyle={[styles.box, apart.box, containerStyle]}
+      style={[styles.input, apart.content, disabled && styles.disabled, itemStyle]}
     />
   );
 }
-
-// What a key changes stays within the field: else a browser lays out hundreds of rows for it.
-const isInBrowser = Platform.OS === 'web';
-const block = { display: 'block' } as unknown as ViewStyle;
-const apart = { display: 'block', contain: 'strict' } as unknown as TextStyle;
 
 const styles = StyleSheet.create({
   box: { flexGrow: 0 },

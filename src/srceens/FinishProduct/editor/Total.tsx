@@ -2,6 +2,7 @@ import { useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { apart } from '@/components/Layout/apart';
 import { panel, space, text } from '@/components/theme';
 
 import { lineOf, qualifiedRate, sumOf } from '../quantities';
@@ -42,7 +43,9 @@ function Line({ label, total }: { label: string; total: number }) {
   return (
     <View style={styles.line}>
       <Text style={text.note}>{label}</Text>
-      <Text style={text.small}>{total}</Text>
+      <View style={[styles.place, apart.box]}>
+        <Text style={[styles.total, apart.content]}>{total}</Text>
+      </View>
     </View>
   );
 }
@@ -51,7 +54,9 @@ export function PassRate({ counted }: { counted: Counted }) {
   return (
     <View style={[styles.line, styles.rate]}>
       <Text style={text.strong}>合格率</Text>
-      <Text style={text.strong}>{qualifiedRate(useLines(counted))}%</Text>
+      <View style={[styles.place, apart.box]}>
+        <Text style={[styles.percent, apart.content]}>{qualifiedRate(useLines(counted))}%</Text>
+      </View>
     </View>
   );
 }
@@ -59,5 +64,8 @@ export function PassRate({ counted }: { counted: Counted }) {
 const styles = StyleSheet.create({
   totals: { gap: space.s, paddingBottom: space.m },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
+  place: { width: 120 },
+  total: { ...text.small, height: 20, textAlign: 'right' },
+  percent: { ...text.strong, height: 22, textAlign: 'right' },
   rate: { ...panel, padding: space.m },
 });

@@ -44,6 +44,11 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
   // A reply was lost: the application may have arrived all the same.
   const isUnsure = useRef(false);
   const [warning, setWarning] = useState('');
+  const warn = (text: string) => {
+    setWarning(text);
+    // The dialog waits for who looks at the bill meanwhile, but not for who has left.
+    if (!navigation.isFocused()) Toast(text);
+  };
 
   const submit = useSubmit(async () => {
     const values = form.getValues();
@@ -53,14 +58,14 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
       return;
     }
     if (isUnsure.current && (await haveChanged(bills, lines))) {
-      setWarning('上次提交后对账单已有变化，付款可能已经申请成功。请核对后重新打开本页。');
+      warn('上次提交后对账单已有变化，付款可能已经申请成功。请核对后重新打开本页。');
       return;
     }
     const payment = toPayment(payer, lines, values);
     const reply = await postPayablePaymentModifyPayablePayment(payment).catch(() => null);
-    isUnsure.current = reply === null;
     if (!reply) {
-      setWarning('没有收到回复，付款可能已经申请成功。重新提交前，请点开对账单核对金额和日志。');
+      isUnsure.current = true;
+      warn('没有收到回复，付款可能已经申请成功。重新提交前，请点开对账单核对金额和日志。');
       return;
     }
     const { code, message } = checkStatus(reply.code);

@@ -1,14 +1,17 @@
-import { useDeferredValue } from 'react';
+import { groupBy } from 'es-toolkit';
+import { startTransition, useEffect, useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { color, radius } from '@/components/theme';
 
-import { blocksOf } from './blocks';
+import { blocksOf, type Block } from './blocks';
 import { arrangeColumns, widthOf, type BorderStyle, type ColumnDefinition } from './columns';
 import { TableScroll } from './scroll';
 import { TableHeader } from './TableHeader';
 import { TableRows } from './TableRows';
+
+const rowsAtOnce = 30;
 
 type Props<Row> = {
   data?: Row[] | null;
@@ -42,8 +45,14 @@ export function Table<Row extends object>({
   const blocks = isPlain
     ? rows.map((row, index) => ({ index, row, columns: leaves, parts: [] }))
     : blocksOf(rows, leaves);
-  // A long table shows its first rows at once, and the others as soon as there is time for them.
-  const limit = Math.max(30, useDeferredValue(rows.length, 0));
+  // A long table shows its first rows at once, and the others some at a time: hundreds together would hold
+  // up the page.
+  const parts = Object.values(groupBy(blocks, ({ index }) => Math.floor(index / rowsAtOnce)));
+  const [count, setCount] = useState(1);
+  const isWhole = count >= parts.length;
+  useEffect(() => {
+    if (!isWhole) startTransition(() => setCount(count + 1));
+  }, [isWhole, count]);
 
   const { borderColor, borderWidth } = borderStyle;
   const lines = bordered && {
@@ -66,17 +75,9 @@ export function Table<Row extends object>({
           <TableHeader sections={sections} borderStyle={borderStyle} headerStyle={headerStyle} />
         }
       >
-        {blocks
-          .filter(({ index }) => index < limit)
-          .map((block) => (
-            <TableRows
-              key={block.index}
-              block={block}
-              sections={sections}
-              rowHeight={rowHeight}
-              lines={lines}
-            />
-          ))}
+        {parts.slice(0, count).map((part, place) => (
+          <Part key={place} blocks={part} sections={sections} rowHeight={rowHeight} lines={lines} />
+        ))}
       </TableScroll>
       {rows.length === 0 && (
         <View style={[styles.empty, lines]}>
@@ -85,6 +86,15 @@ export function Table<Row extends object>({
       )}
     </View>
   );
+}
+
+type PartProps<Row> = Omit<ComponentProps<typeof TableRows<Row>>, 'block'> & {
+  blocks: Block<Row>[];
+};
+
+/** Some rows, which aren't drawn again while others come below them. */
+function Part<Row>({ blocks, ...look }: PartProps<Row>) {
+  return blocks.map((block) => <TableRows key={block.index} block={block} {...look} />);
 }
 
 const styles = StyleSheet.create({

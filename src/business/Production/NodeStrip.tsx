@@ -1,9 +1,11 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { SearchScrollBar } from '@/components/Filter/SearchScrollBar';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 import { Point } from '@/components/Timeline/Point';
+import { PictureView } from '@/device/picture';
 
 export type StripNode = {
   name: string | null | undefined;
@@ -30,13 +32,7 @@ export function NodeStrip({ nodes, onPress }: Props) {
     <Pressable accessible={false} tabIndex={-1} style={styles.strip}>
       <SearchScrollBar>
         {nodes.map((node, index) => (
-          <Pressable
-            key={index}
-            role={onPress && 'button'}
-            disabled={!onPress}
-            onPress={() => onPress?.(index)}
-            style={({ pressed }) => [styles.node, pressed && styles.pressed]}
-          >
+          <NodeBox key={index} onPress={onPress && (() => onPress(index))}>
             <View style={styles.name}>
               <Point icon={node.icon} label={index + 1} color={node.color} />
               <Text style={[text.small, { color: node.color }]}>{node.name}</Text>
@@ -50,11 +46,30 @@ export function NodeStrip({ nodes, onPress }: Props) {
               </>
             )}
             {index < nodes.length - 1 && (
-              <Image source={require('../../../assets/oms/arrows-1.png')} style={styles.arrow} />
+              <PictureView
+                source={require('../../../assets/oms/arrows-1.png')}
+                style={styles.arrow}
+              />
             )}
-          </Pressable>
+          </NodeBox>
         ))}
       </SearchScrollBar>
+    </Pressable>
+  );
+}
+
+type BoxProps = { onPress?: () => void; children: ReactNode };
+
+function NodeBox({ onPress, children }: BoxProps) {
+  // A long list has hundreds of nodes, and a `Pressable` costs several times as much as a view.
+  if (!onPress) return <View style={styles.node}>{children}</View>;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.node, pressed && styles.pressed]}
+    >
+      {children}
     </Pressable>
   );
 }

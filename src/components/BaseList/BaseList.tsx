@@ -58,6 +58,8 @@ type Props<Row> = {
   handleAdd?: () => void;
   /** Told how far the list is scrolled. */
   getScroll?: (offset: number) => void;
+  /** The cards are as high as half a screen or more: fewer of them are drawn at once. */
+  hasTallCards?: boolean;
   listStyle?: StyleProp<ViewStyle>;
   filterBarStyle?: StyleProp<ViewStyle>;
 };
@@ -78,6 +80,7 @@ export function BaseList<Row extends object>({
   operations,
   handleAdd,
   getScroll,
+  hasTallCards,
   listStyle,
   filterBarStyle,
 }: Props<Row>) {
@@ -190,6 +193,7 @@ export function BaseList<Row extends object>({
           onRefresh={load}
           onAdd={handleAdd}
           onScroll={getScroll}
+          hasTallCards={hasTallCards}
           listStyle={listStyle}
         />
       </View>

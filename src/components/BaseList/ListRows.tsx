@@ -28,6 +28,8 @@ export type ListRowsProps<Row> = ForRows<Row> & {
   isRefreshing: boolean;
   onRefresh: () => void;
   onScroll?: (offset: number) => void;
+  /** The cards are as high as half a screen or more. */
+  hasTallCards?: boolean;
   listStyle?: StyleProp<ViewStyle>;
 };
 
@@ -40,6 +42,7 @@ export function ListRows<Row>({
   isRefreshing,
   onRefresh,
   onScroll,
+  hasTallCards,
   listStyle,
   ...forRows
 }: ListRowsProps<Row>) {
@@ -71,6 +74,8 @@ export function ListRows<Row>({
           );
           return inColumns ? <View style={styles.cell}>{row}</View> : row;
         }}
+        // As many points of the page as with other cards.
+        {...(hasTallCards && { maxToRenderPerBatch: 2 })}
         numColumns={columns}
         columnWrapperStyle={inColumns && styles.columns}
         contentContainerStyle={[styles.content, !inColumns && listStyle]}

@@ -20,6 +20,7 @@ type Props<Row> = Pick<
   | 'contentContainerStyle'
   | 'getItemLayout'
   | 'keyboardShouldPersistTaps'
+  | 'maxToRenderPerBatch'
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
   | 'numColumns'

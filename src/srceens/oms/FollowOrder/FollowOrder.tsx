@@ -36,6 +36,7 @@ export function FollowOrder() {
       filterData={[customerFilter, ...filterData, days.filter]}
       locationParams={days.params}
       refreshOnReturn
+      hasTallCards
       listRender={{ list: FollowCard }}
     />
   );

@@ -59,6 +59,7 @@ export function TakeOrder() {
             refreshOnReturn
             listRender={{ list: OrderCard }}
             getScroll={onScroll}
+            hasTallCards
             listStyle={belowHead}
           />
         )}

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useNavigation } from 'expo-router';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -40,7 +41,11 @@ export function ReturnGoodsReport({ id }: { id: string }) {
     if (own) form.reset(own);
     setEdited(product);
   };
+  const navigation = useNavigation();
+  // A phone takes touches while the page slides away.
+  const isSent = useRef(false);
   const save = useSubmit(async () => {
+    if (isSent.current) return;
     const reported = products.filter((product) => reports[product.id]);
     if (reported.length === 0) return Toast.warn('请填写异常内容');
     const exceptions = await Promise.all(
@@ -60,8 +65,10 @@ export function ReturnGoodsReport({ id }: { id: string }) {
       exceptions,
     });
     if (!isDone) return;
+    isSent.current = true;
     Toast.success('操作成功');
-    goBack();
+    // Somebody who has left meanwhile isn't led away from where he is.
+    if (navigation.isFocused()) goBack();
   });
 
   return (

@@ -15,7 +15,7 @@ import {
   type ProductReturnRecord,
 } from '@/services/oms/productReturn';
 import { asList } from '@/utils/asList';
-import { DATE_TIME_FORMAT } from '@/utils/format';
+import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -30,7 +30,7 @@ import { actionLabels, actionsOf, returnStates } from './status';
 const infoList: SystemInfoItem<ProductReturnRecord>[] = [
   { name: '退货单号', key: 'refundOrderNo' },
   { name: '发起人', key: 'originator' },
-  { name: '总退货数量', key: 'returnQuantity' },
+  { name: '总退货数量', renderValue: ({ returnQuantity }) => formatText(returnQuantity) },
   { name: '物流公司', key: 'shipperName' },
   { name: '物流单号', renderValue: (record) => <ParcelNumber parcel={record} /> },
   { name: '联系人及电话', key: 'contactNumber' },

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import type { ReceiveOrder } from '@/services/oms/receiveOrderCenter';
-import { DATE_TIME_FORMAT } from '@/utils/format';
+import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
 
 import { phoneTime } from '../components/phoneTime';
 import { TAKE_STATUS } from './status';
@@ -17,7 +17,7 @@ const infoList: SystemInfoItem<ReceiveOrder>[] = [
   { name: '客户', key: 'customerName' },
   { name: '采购员', key: 'buyer' },
   { name: '结算方式', key: 'meansOfPayments' },
-  { name: '税率', key: 'taxRate' },
+  { name: '税率', renderValue: ({ taxRate }) => formatText(taxRate) },
   { name: '工艺分类', key: 'technologyClassify' },
   { name: '收货仓库', key: 'receiveWarehouseName' },
   { name: '备注', key: 'remark', renderValueStyle: { width: '100%' } },

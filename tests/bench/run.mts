@@ -239,16 +239,19 @@ const once = ([folder, path]: [string, string], measure: Measure) =>
   });
 
 const restLimit = 5;
+/** The pictures at the head of these turn every two seconds while they are in sight. */
+const playing = /^\/(sample\/detail|planCenter\/sampleDetail)/;
+const playLimit = 30;
 
 /** What a screen costs in a second while nobody touches it, after each of its tabs was open. */
-const rest = (address: string, userName: string) =>
+const rest = (address: string, userName: string, limit: number) =>
   visit(app, userName, async (page, cdp, url) => {
     await page.goto(url + address);
     for (const tab of await page.getByRole('tab').all()) await tab.click();
     const seconds = 3;
     let cost = Infinity;
     // On a busy machine a screen takes its time to come to rest.
-    for (let attempt = 0; attempt < 5 && cost > restLimit; attempt += 1) {
+    for (let attempt = 0; attempt < 5 && cost > limit; attempt += 1) {
       await page.waitForTimeout(2000);
       const total = await cpuTime(cdp, () => page.waitForTimeout(seconds * 1000));
       cost = Math.min(cost, total / seconds);
@@ -284,9 +287,10 @@ for (const { name, measure, measureOurs = measure, least, ours, limit } of compa
 
 for (const [userName, addresses] of Object.entries(screens)) {
   for (const address of addresses) {
-    const { cost, unseen } = await rest(address, userName);
-    const verdict = cost <= restLimit && unseen.length === 0 ? 'ok' : 'too much';
-    const figure = `${cost.toFixed(1)} ms (at most ${restLimit})`;
+    const limit = playing.test(address) ? playLimit : restLimit;
+    const { cost, unseen } = await rest(address, userName, limit);
+    const verdict = cost <= limit && unseen.length === 0 ? 'ok' : 'too much';
+    const figure = `${cost.toFixed(1)} ms (at most ${limit})`;
     console.log(`${address.split('?')[0]} at rest, CPU a second: ${figure}: ${verdict}`);
     for (const text of unseen) console.log(`  moves unseen: ${text.slice(0, 80)}`);
   }

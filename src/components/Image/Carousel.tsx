@@ -4,11 +4,12 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
   type ReactNode,
   type Ref,
 } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -164,8 +165,13 @@ export function Carousel<Item>({
 
   const isFocused = useIsFocused();
   const isPlaying = autoplay && isFocused && count > 1;
+  const strip = useRef<Animated.View>(null);
   const turnOn = useEffectEvent(() => {
-    if (!isTouched.get()) turnTo(target.get() + 1);
+    strip.current?.measureInWindow((_x, top, _width, height) => {
+      // Nobody sees it once the screen around it is scrolled.
+      const isSeen = top + height > 0 && top < Dimensions.get('window').height;
+      if (isSeen && !isTouched.get()) turnTo(target.get() + 1);
+    });
   });
   useEffect(() => {
     if (!isPlaying) return;
@@ -209,6 +215,7 @@ export function Carousel<Item>({
                 </Along>
               ))}
             <Animated.View
+              ref={strip}
               onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
               style={[styles.strip, pageWidth !== undefined && { width: pageWidth }, movement]}
             >

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
@@ -29,15 +30,14 @@ export function SharePick({ share, userId, picked, onChange }: Props) {
   const toggle = () =>
     onChange(isPicked ? picked.filter((id) => id !== reportId) : [...picked, reportId]);
   return (
-    // The whole row is there for the finger, its box for everybody else.
-    <Pressable tabIndex={-1} onPress={toggle}>
+    <TouchArea onPress={toggle}>
       <ShareRow
         share={share}
         control={
           <Checkbox value={isPicked} onChange={toggle} aria-label={skuText(share)} isRound />
         }
       />
-    </Pressable>
+    </TouchArea>
   );
 }
 

@@ -60,16 +60,25 @@ export function Card({
             <SmallPressable
               role={canFold ? 'button' : undefined}
               aria-expanded={canFold ? !isCollapsed : undefined}
+              accessible={canFold}
+              tabIndex={canFold ? 0 : -1}
               hitSlop={space.m}
               onPress={toggle}
               style={styles.title}
             >
-              <TextSlot numberOfLines={1} style={text.strong}>
+              <TextSlot
+                role={canFold ? undefined : 'heading'}
+                numberOfLines={1}
+                style={text.strong}
+              >
                 {title}
               </TextSlot>
             </SmallPressable>
             <SmallPressable
               role={onRightPress && 'button'}
+              // It folds the card as the title does, which is enough for keys and screen readers.
+              accessible={Boolean(onRightPress)}
+              tabIndex={onRightPress ? 0 : -1}
               hitSlop={space.m}
               onPress={onRightPress ?? toggle}
               style={styles.right}

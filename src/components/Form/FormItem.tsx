@@ -1,4 +1,5 @@
 import { useId, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { color, space, text } from '@/components/theme';
@@ -11,7 +12,7 @@ import { Input } from './Input';
 import { NumberWrapper } from './NumberWrapper';
 import { Picker } from './Picker';
 import { Pictures } from './Pictures';
-import { Select } from './Select';
+import { isClearable, Select } from './Select';
 import { SelectSheet } from './SelectSheet';
 import { SwitchWrapper } from './SwitchWrapper';
 import { TextArea } from './TextArea';
@@ -29,6 +30,8 @@ const kinds = {
   textArea: { Editor: TextArea, Sheet: null },
   pictures: { Editor: Pictures, Sheet: null },
 };
+
+const clearing = [{ name: 'clear', label: '清除' }];
 
 /** These need the whole width, below their title. */
 const wide: FormItemProps['componentType'][] = ['textArea', 'pictures'];
@@ -51,6 +54,7 @@ export function FormItem({
   // A row has no sheet at all before its first tap.
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
   const titleId = useId();
+  const { setValue } = useFormContext();
   if (!showField) return null;
 
   const { Editor, Sheet } = (componentType && kinds[componentType]) || {};
@@ -79,6 +83,9 @@ export function FormItem({
           role={Sheet ? 'combobox' : 'button'}
           aria-labelledby={title && titleId}
           aria-expanded={Sheet ? sheet === 'open' : undefined}
+          // An iPhone's screen reader reaches no button in a row that is one whole.
+          accessibilityActions={Editor === Select && isClearable(editor) ? clearing : undefined}
+          onAccessibilityAction={() => setValue(name, '')}
           onPress={press}
           style={styles[direction]}
         >

@@ -7,15 +7,15 @@ import { look } from './look';
 import type { Choice, EditorProps } from './types';
 import { useField } from './useField';
 
-/** Shows a choice. The row around it, or the form's own sheet, lets the user choose. */
-export function Select({
-  name,
-  title = '',
-  options = [],
-  placeholder = '请选择',
+export const isClearable = ({
   disabled,
-  selectComponents: { allowClear, renderLabel } = { allowClear: true },
-}: EditorProps) {
+  selectComponents = { allowClear: true },
+}: Partial<EditorProps>): boolean => !disabled && Boolean(selectComponents.allowClear);
+
+/** Shows a choice. The row around it, or the form's own sheet, lets the user choose. */
+export function Select(editor: EditorProps) {
+  const { name, title = '', options = [], placeholder = '请选择', disabled } = editor;
+  const renderLabel = editor.selectComponents?.renderLabel;
   const { value, setValue } = useField<Choice>(name);
   const ownLabel = typeof value === 'object' ? value?.label : undefined;
   const label = ownLabel ?? options.find((option) => option.value === value)?.label;
@@ -28,7 +28,7 @@ export function Select({
         <Text style={[look.value, disabled && look.pale]}>{renderLabel ?? label}</Text>
       )}
       {!disabled &&
-        (allowClear && !isEmpty ? (
+        (isClearable(editor) && !isEmpty ? (
           <Pressable
             role="button"
             aria-label={`清除${title}`}

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import {
   Platform,
-  Pressable,
   ScrollView,
   StyleSheet,
   Text,
@@ -10,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { TouchArea } from '@/components/Button/TouchArea';
 import { color, fontSize, space } from '@/components/theme';
 import { KeyView } from '@/device/keyView';
 
@@ -98,7 +98,7 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
         style={snapList}
         contentContainerStyle={styles.rows}
       >
-        <Pressable tabIndex={-1} onPress={chooseTapped}>
+        <TouchArea onPress={chooseTapped}>
           {labels.map((label, index) => (
             <View key={index} style={[styles.row, snapRow]}>
               <Text numberOfLines={1} style={styles.label}>
@@ -106,7 +106,7 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
               </Text>
             </View>
           ))}
-        </Pressable>
+        </TouchArea>
       </ScrollView>
     </KeyView>
   );

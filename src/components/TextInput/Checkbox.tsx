@@ -13,7 +13,7 @@ import { color, radius } from '@/components/theme';
 
 type Props = {
   value: boolean;
-  /** Gets the opposite of `value`. Without it a tap goes to what lies around the box. */
+  /** Gets the opposite of `value`. Without it the box only shows whether what lies around it is picked. */
   onChange?: (value: boolean) => void;
   'aria-label'?: string;
   style?: StyleProp<ViewStyle>;
@@ -36,22 +36,25 @@ export function Checkbox({
     ? require('../../../assets/checkbox_icon.png')
     : require('../../../assets/login/checkbox.png'),
 }: Props) {
+  const box = (
+    <View aria-hidden={!onChange} style={style}>
+      {value ? (
+        <Image source={imageSource} style={[styles.mark, checkedStyle]} />
+      ) : (
+        <View style={[styles.mark, styles.empty, isRound && styles.round, uncheckedStyle]} />
+      )}
+    </View>
+  );
+  if (!onChange) return box;
   return (
     <Pressable
       role="checkbox"
       aria-checked={value}
       aria-label={label}
-      disabled={!onChange}
-      onPress={() => onChange?.(!value)}
+      onPress={() => onChange(!value)}
       style={styles.touch}
     >
-      <View style={style}>
-        {value ? (
-          <Image source={imageSource} style={[styles.mark, checkedStyle]} />
-        ) : (
-          <View style={[styles.mark, styles.empty, isRound && styles.round, uncheckedStyle]} />
-        )}
-      </View>
+      {box}
     </Pressable>
   );
 }

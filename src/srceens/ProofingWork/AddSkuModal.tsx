@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
+import { TouchArea } from '@/components/Button/TouchArea';
 import { Empty } from '@/components/Empty/Empty';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
@@ -60,7 +61,7 @@ function RemovedLines<Line extends ProofingSkuLine>({
           const toggle = () =>
             setChosen(isChosen ? chosen.filter((other) => other !== line) : [...chosen, line]);
           return (
-            <Pressable tabIndex={-1} onPress={toggle} style={styles.row}>
+            <TouchArea onPress={toggle} style={styles.row}>
               <Checkbox value={isChosen} onChange={toggle} aria-label={skuText(line)} isRound />
               <GarmentPicture url={line.imageUrl} size={64} />
               <View>
@@ -68,7 +69,7 @@ function RemovedLines<Line extends ProofingSkuLine>({
                 <Fact label="尺码:" value={line.sizeName} />
                 <Fact label="号型:" value={line.shapeName} />
               </View>
-            </Pressable>
+            </TouchArea>
           );
         }}
       />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { TouchArea } from '@/components/Button/TouchArea';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
@@ -26,11 +27,11 @@ export function FormPage({ header, title, note, onBack = goBack, isClose, childr
     <Layout
       leftExtra={<BackIcon onPress={onBack} isClose={isClose} />}
       centerExtra={
-        <Pressable focusable={false} onPress={onBack} style={styles.header}>
+        <TouchArea onPress={onBack} style={styles.header}>
           <Text role="heading" style={styles.headerText}>
             {header}
           </Text>
-        </Pressable>
+        </TouchArea>
       }
     >
       <View style={styles.body}>

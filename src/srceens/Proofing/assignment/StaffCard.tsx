@@ -12,13 +12,11 @@ type Props = { person: StaffOption; isTicked: boolean; onPress: () => void };
 export function StaffCard({ person, isTicked, onPress }: Props) {
   return (
     <Pressable role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.card}>
-      <View aria-hidden style={styles.box}>
-        <Checkbox
-          value={isTicked}
-          uncheckedStyle={styles.round}
-          imageSource={require('../../../../assets/checkbox_icon.png')}
-        />
-      </View>
+      <Checkbox
+        value={isTicked}
+        uncheckedStyle={styles.round}
+        imageSource={require('../../../../assets/checkbox_icon.png')}
+      />
       <View style={styles.texts}>
         <Text style={text.strong}>{person.userName}</Text>
         <StaffFacts person={person} />
@@ -29,7 +27,6 @@ export function StaffCard({ person, isTicked, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...panel, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
-  box: { pointerEvents: 'none' },
   round: { borderRadius: 8, borderWidth: 1 },
   texts: { flex: 1, gap: space.xs },
 });

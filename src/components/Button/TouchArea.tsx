@@ -1,0 +1,6 @@
+import { Pressable, type PressableProps } from 'react-native';
+
+/** For fingers only. Keys and screen readers pass it by and find what it holds one by one. */
+export function TouchArea(area: PressableProps) {
+  return <Pressable {...area} accessible={false} tabIndex={-1} />;
+}

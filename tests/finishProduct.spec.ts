@@ -51,7 +51,7 @@ test('all pieces of an order are inspected, colour by colour', async ({ page, pl
   const { order, line } = await pickOrder(page, platform, 1);
   await field(page, '质检员').tap();
   await button(page, '确定').tap();
-  await button(page, '下一步').tap();
+  await button(page, '下一步').dblclick();
   await choose(page, field(page, '质检维度'), '按色');
   await choose(page, field(page, '质检类型'), '全检');
   await expect(quantities(page, '质检数').first()).toHaveValue('70');

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { MoreToCome } from '@/components/Empty/MoreToCome';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { withRowSpans } from '@/components/Table/rowSpans';
 import { Table } from '@/components/Table/Table';
@@ -9,7 +10,6 @@ import type { ProductQcOrder, QcSkuLine } from '@/services/productordercenter/pr
 import { withCode } from '@/utils/text';
 
 import { ORIGINTYPE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from './model';
-import { MoreToCome } from './MoreToCome';
 import { lineOf, linesOf, withStored, type QuantityRow } from './quantities';
 import type { Quantities } from './useQuantities';
 

@@ -1,5 +1,5 @@
 import { router, useNavigation } from 'expo-router';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { ResultSection } from '@/business/QualityCheck/ResultSection';
@@ -65,8 +65,11 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
   const goTo = (step: number) => {
     if (isComplete() && step <= reached) setIndex(step);
   };
+  const wentOnAt = useRef(0);
   const goOn = () => {
-    if (!isComplete()) return;
+    // A quick second tap would pass over a step that nobody has seen.
+    if (Date.now() - wentOnAt.current < 300 || !isComplete()) return;
+    wentOnAt.current = Date.now();
     setReached(Math.max(reached, index + 1));
     setIndex(index + 1);
   };

@@ -2,13 +2,13 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
+import { MoreToCome } from '@/components/Empty/MoreToCome';
 import { NumberInput } from '@/components/Form/NumberInput';
 import { Fact } from '@/components/Text/Fact';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
 import { withCode } from '@/utils/text';
 
-import { MoreToCome } from '../MoreToCome';
 import { lineOf, type QuantityRow } from '../quantities';
 import type { Counted } from './useCounted';
 

@@ -32,6 +32,7 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
     expect(await leftOf('移除打样需求')).toBeGreaterThan(await leftOf('移除样衣借还'));
   }).toPass();
   await app('移除应付对账').tap();
+  await app('移除供应商档案').press('Enter');
   await app('添加内审会').tap();
   await expect(app('移除内审会')).toBeVisible();
   await app('确认').tap();
@@ -41,6 +42,7 @@ test('quick apps that were moved, removed and added stay so after a reload', asy
   // Each stands in the catalogue, and a quick app in the strip before it as well.
   await expect(app('内审会')).toHaveCount(2);
   await expect(app('应付对账')).toHaveCount(1);
+  await expect(app('供应商档案')).toHaveCount(1);
   expect(await leftOf('打样需求')).toBeGreaterThan(await leftOf('样衣借还'));
 });
 

@@ -53,6 +53,8 @@ type Props<Row> = {
   /** Loads the list anew whenever the user comes back to it. */
   refreshOnReturn?: boolean;
   listPressFn?: (row: Row) => void;
+  /** The cards hold buttons beside the one that opens their operations. */
+  hasButtons?: boolean;
   /** What can be done with the rows. With it, a long press starts to select several. */
   operations?: ListOperations<Row>;
   handleAdd?: () => void;
@@ -77,6 +79,7 @@ export function BaseList<Row extends object>({
   locationParams,
   refreshOnReturn = false,
   listPressFn,
+  hasButtons,
   operations,
   handleAdd,
   getScroll,
@@ -188,6 +191,7 @@ export function BaseList<Row extends object>({
           showOperations={showOperations}
           runOperation={runOperation}
           refresh={refresh}
+          hasButtons={hasButtons}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
           onRefresh={load}

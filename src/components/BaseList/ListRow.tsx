@@ -23,19 +23,21 @@ export type RowProps<Row> = {
 
 type Props<Row> = RowProps<Row> & {
   card: ComponentType<RowProps<Row>>;
+  /** The card holds more buttons than the one for its operations. */
+  hasButtons?: boolean;
   onPress?: (row: Row) => void;
   onLongPress?: () => void;
 };
 
-function Row<Row>({ card: Card, onPress, onLongPress, ...row }: Props<Row>) {
+function Row<Row>({ card: Card, hasButtons, onPress, onLongPress, ...row }: Props<Row>) {
   if (!onPress && !onLongPress) return <Card {...row} />;
   const { listItem, useMultiple: isSelecting } = row;
   return (
     <Pressable
       // No button: a card may hold some of its own.
       role={onPress && !isSelecting ? 'link' : undefined}
-      // A phone's screen reader reaches no button of a row that is one whole.
-      accessible={!isSelecting}
+      // An iPhone's screen reader reaches no button of a row that is one whole.
+      accessible={!isSelecting && !hasButtons}
       accessibilityActions={onLongPress && operations}
       onAccessibilityAction={() => row.showOperations(listItem)}
       onPress={() => !isSelecting && onPress?.(listItem)}

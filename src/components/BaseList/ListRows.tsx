@@ -14,6 +14,7 @@ type ForRows<Row> = Pick<
   RowProps<Row>,
   'changeCheckStatus' | 'showOperations' | 'runOperation' | 'refresh'
 > & {
+  hasButtons?: boolean;
   onPress?: (row: Row) => void;
   onLongPress?: () => void;
 };

@@ -4,6 +4,7 @@ import Sortable from 'react-native-sortables';
 
 import { Icon } from '@/components/Icon/Icon';
 import { color } from '@/components/theme';
+import { KeyView } from '@/device/keyView';
 
 import type { DragSortProps } from './DragSort';
 
@@ -28,20 +29,33 @@ export function DragSortGrid<Item extends { id: string }>({
           onDragging(false);
           onSort(drop.data);
         }}
-        renderItem={({ item }) => (
-          <View>
-            {renderItem(item)}
-            <Sortable.Touchable onTap={() => onRemove(item)} style={styles.remove}>
-              <View role="button" aria-label={`移除${nameOf(item)}`}>
-                <Icon name="a-shidia1qingchu" size={16} color={color.remove} />
-              </View>
-            </Sortable.Touchable>
-          </View>
-        )}
+        renderItem={({ item }) => {
+          const remove = () => onRemove(item);
+          return (
+            <View>
+              {renderItem(item)}
+              <Sortable.Touchable onTap={remove} style={styles.remove}>
+                {/* The tap is a gesture: keys and screen readers don't make any. */}
+                <KeyView
+                  role="button"
+                  aria-label={`移除${nameOf(item)}`}
+                  keys={{ Enter: remove, ' ': remove }}
+                  accessible
+                  accessibilityActions={activation}
+                  onAccessibilityAction={remove}
+                >
+                  <Icon name="a-shidia1qingchu" size={16} color={color.remove} />
+                </KeyView>
+              </Sortable.Touchable>
+            </View>
+          );
+        }}
       />
     </GestureHandlerRootView>
   );
 }
+
+const activation = [{ name: 'activate' }];
 
 const styles = StyleSheet.create({
   // Larger than its glyph, for a finger.

@@ -36,7 +36,7 @@ export function RemarkTextArea({
         onChangeText={onChangeValue}
         onFocus={onFocus}
         onBlur={onBlur}
-        aria-label={title}
+        aria-label={title ?? placeholder}
         placeholder={placeholder}
         editable={!disabled}
         multiline

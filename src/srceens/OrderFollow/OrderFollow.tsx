@@ -62,6 +62,7 @@ export function OrderFollow() {
       searchFields={searchFields}
       filterData={filterData}
       listRender={{ list: OrderFollowCard }}
+      hasButtons
       listPressFn={openDetail}
     />
   );

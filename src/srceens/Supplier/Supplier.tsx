@@ -87,6 +87,7 @@ export function Supplier() {
         searchFields={searchFields}
         filterData={filterData}
         listRender={listRender}
+        hasButtons
         listPressFn={goDetail}
       />
     </PhonePosition>

@@ -27,6 +27,9 @@ function ask(query: PagedQuery) {
   });
 }
 
+// The button of the last card isn't hidden by the round ones.
+const aboveButtons = { paddingBottom: 64 };
+
 /** The supplier's appointments to deliver goods. */
 export function AppointDeliver() {
   return (
@@ -37,7 +40,9 @@ export function AppointDeliver() {
       searchFields={searchFields}
       filterData={filterData}
       refreshOnReturn
+      listStyle={aboveButtons}
       listRender={{ list: AppointCard }}
+      hasButtons
       listPressFn={({ id }) =>
         router.push({ pathname: '/oms/appointDeliver/detail/[id]', params: { id } })
       }

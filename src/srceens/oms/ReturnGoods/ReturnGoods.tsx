@@ -34,6 +34,7 @@ export function ReturnGoods() {
       filterData={filterData}
       refreshOnReturn
       listRender={{ list: ReturnCard }}
+      hasButtons
       listPressFn={({ id }) =>
         router.push({ pathname: '/oms/returnGoods/detail/[id]', params: { id } })
       }

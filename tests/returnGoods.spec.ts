@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { returns } from '../gateway/data/returns';
-import { refuse } from '../gateway/platform';
+import { fail, refuse } from '../gateway/platform';
 import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const returned = '/api/oms/product-return';
@@ -112,6 +112,20 @@ test('goods are received once for two taps, and a refusal keeps the question', a
   await expect(page.getByRole('link').first()).toContainText('退货成功');
   const calls = platform.received.filter(({ path }) => path.includes('/confirm-receipt/'));
   expect(calls).toHaveLength(1);
+});
+
+test('a received return offers nothing more, though it can’t be loaded again', async ({
+  page,
+  platform,
+}) => {
+  await page.goto(`/oms/returnGoods/detail/${onItsWay(platform).id}`);
+  const receive = button(page, '确认收货');
+  await expect(receive).toBeVisible();
+  platform.on(`GET ${returned}`, () => fail(500));
+  await receive.tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(receive).toHaveCount(0);
+  await expect(page.getByText('退货成功')).toBeVisible();
 });
 
 test('the list asks in plain fields', async ({ page, platform }) => {

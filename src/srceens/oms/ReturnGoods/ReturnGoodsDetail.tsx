@@ -24,7 +24,7 @@ import { OrderCardGoods } from '../components/OrderCardGoods';
 import { returnSkuColumns } from '../components/orderColumns';
 import { ParcelNumber } from '../components/ParcelNumber';
 import { phoneTime } from '../components/phoneTime';
-import { openReport, settle, type Settling } from './settling';
+import { openReport, settle, stateAfter, type Settling } from './settling';
 import { actionLabels, actionsOf, returnStates } from './status';
 
 const infoList: SystemInfoItem<ProductReturnRecord>[] = [
@@ -49,12 +49,17 @@ export function ReturnGoodsDetail({ id }: { id: string }) {
   const load = useLoad(getProductReturn, id ? { productReturnId: id } : null, {
     refreshOnReturn: true,
   });
+  const showSettled = (settling: Settling) => {
+    // Also if the return can't be loaded again.
+    load.correct((record) => ({ ...record, status: stateAfter[settling] }));
+    void load.reload();
+  };
   return (
     <Layout
       leftExtra={<BackIcon />}
       centerExtra="退货详情"
       scroll={false}
-      footerExtra={load.data && <Footer record={load.data} onDone={load.reload} />}
+      footerExtra={load.data && <Footer record={load.data} onDone={showSettled} />}
     >
       <Loaded load={load}>{(record) => record && <Sections record={record} />}</Loaded>
     </Layout>
@@ -114,13 +119,13 @@ function Product({ product }: { product: ProductReturnProduct }) {
   );
 }
 
-type FooterProps = { record: ProductReturnRecord; onDone: () => unknown };
+type FooterProps = { record: ProductReturnRecord; onDone: (settling: Settling) => unknown };
 
 function Footer({ record: { id, status }, onDone }: FooterProps) {
   const act = useSubmit(async (settling: Settling) => {
     if (!(await settle(settling, id))) return;
     Toast.success(settling === 'revoke' ? '撤销成功' : '操作成功');
-    onDone();
+    onDone(settling);
   });
   // The number of the parcel leads to its way.
   const actions = actionsOf(status).filter((action) => action !== 'track');

@@ -26,6 +26,7 @@ import { useSubmit } from '@/utils/useSubmit';
 
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { ReturnExceptionForm, type ExceptionFields } from './ReturnExceptionForm';
+import { stateAfter } from './settling';
 
 /** Reports what is wrong with returned goods, product by product, and sends all of it together. */
 export function ReturnGoodsReport({ id }: { id: string }) {
@@ -66,6 +67,8 @@ export function ReturnGoodsReport({ id }: { id: string }) {
     });
     if (!isDone) return;
     isSent.current = true;
+    // For the page below, which shows the same return.
+    load.correct((record) => ({ ...record, status: stateAfter.report }));
     Toast.success('操作成功');
     // Somebody who has left meanwhile isn't led away from where he is.
     if (navigation.isFocused()) goBack();

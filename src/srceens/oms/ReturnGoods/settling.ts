@@ -15,6 +15,9 @@ const operations = {
   revoke: postProductReturnRevokeReturnReportExceptionProductReturnId,
 };
 
+/** The state of a return from then on. */
+export const stateAfter = { remind: 1, confirm: 4, revoke: 2, report: 3 } as const;
+
 /** False when the platform has left the return as it was, without a refusal. */
 export async function settle(settling: Settling, productReturnId: string): Promise<boolean> {
   const reply: unknown = await operations[settling]({ productReturnId });

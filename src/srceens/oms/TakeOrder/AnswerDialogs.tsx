@@ -6,6 +6,8 @@ import {
   postReceiveOrderCenterRefused,
 } from '@/services/oms/receiveOrderCenter';
 
+import { TAKE_STATUS } from './status';
+
 export type Answer = 'refuse' | 'take';
 
 type Props = {
@@ -14,8 +16,8 @@ type Props = {
   /** The dialog that is open. */
   answer: Answer | null;
   onClose: () => void;
-  /** Told once the platform knows the answer. */
-  onDone: () => unknown;
+  /** Told the order's new state once the platform knows the answer. */
+  onDone: (status: number) => unknown;
 };
 
 /** How a supplier takes an order, or refuses it with a reason. */
@@ -31,7 +33,7 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
         onOk={async (refusedReason) => {
           await postReceiveOrderCenterRefused({ id, refusedReason });
           Toast.success('操作成功');
-          onDone();
+          onDone(TAKE_STATUS.REFUSED);
         }}
       />
       <ConfirmModal
@@ -41,7 +43,7 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
           await postReceiveOrderCenterIdReceive({ id });
           Toast.success('接单成功');
           onClose();
-          onDone();
+          onDone(TAKE_STATUS.TAKEN);
         }}
       >
         接单后将无法取消，是否确认接单？

@@ -50,7 +50,11 @@ export function TakeOrderDetail({ id }: { id: string }) {
         id={id}
         answer={answer}
         onClose={() => setAnswer(null)}
-        onDone={order.reload}
+        onDone={(status) => {
+          // Also if the order can't be loaded again.
+          order.correct((record) => ({ ...record, status }));
+          void order.reload();
+        }}
       />
     </Layout>
   );

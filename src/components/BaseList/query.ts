@@ -1,6 +1,7 @@
 import { omit, pick } from 'es-toolkit';
 import type { ReactElement } from 'react';
 
+import type { LoadState } from '@/components/Empty/MoreToCome';
 import type { Option, PagedQuery, QueryCondition, QueryGroup } from '@/services/types';
 
 export type FilterValue = string | number | boolean;
@@ -19,6 +20,8 @@ type Field = {
 
 type Choices = {
   data?: readonly Option<FilterValue>[];
+  /** What brings the `data`, if the screen loads them itself. */
+  load?: LoadState;
   /** The group of basic data whose entries are the options when there is no `data`. */
   baseDataKey?: string;
 };

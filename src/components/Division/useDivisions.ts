@@ -2,8 +2,8 @@ import { useLoad } from '@/utils/useLoad';
 
 /** The table of divisions, loaded once it is wanted; an empty list until then. */
 export function useDivisions(isWanted = true) {
-  const { data, isLoading } = useLoad(loadDivisions, isWanted || null);
-  return { divisions: data ?? [], isLoading };
+  const load = useLoad(loadDivisions, isWanted || null);
+  return { divisions: load.data ?? [], load };
 }
 
 async function loadDivisions() {

@@ -11,7 +11,7 @@ import { DropDownPanel } from './DropDownPanel';
 /** Finds orders by what went wrong with them in production. */
 export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   const [group, setGroup] = useState<AbnormalGroup>();
-  const { data: counts, isLoading } = useLoad(getProductionFollowUpAbnormalNode, {});
+  const counts = useLoad(getProductionFollowUpAbnormalNode, {});
   if (!isOpen) return null;
 
   const choose = (nodeExceptionName: string, label: string) => {
@@ -26,9 +26,9 @@ export function AbnormalSelect({ isOpen, onClose, onChange, setLabel }: Composit
   return (
     <DropDownPanel hasColumns onClose={onClose}>
       <Column
-        entries={counts ? abnormalGroups(counts) : []}
+        entries={counts.data ? abnormalGroups(counts.data) : []}
         markedId={group?.id}
-        isLoading={isLoading}
+        load={counts}
         onPress={browse}
       />
       <Column

@@ -17,7 +17,7 @@ type Entry = DivisionNode | typeof everywhere;
 export function AreaSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   /** What is marked, from the province down. */
   const [path, setPath] = useState<DivisionNode[]>([]);
-  const { divisions, isLoading } = useDivisions(useHasBeen(isOpen));
+  const { divisions, load } = useDivisions(useHasBeen(isOpen));
   if (!isOpen) return null;
 
   const press = (level: number, entry: Entry) => {
@@ -50,7 +50,7 @@ export function AreaSelect({ isOpen, onClose, onChange, setLabel }: CompositePro
           key={`${level} ${path[level - 1]?.id}`}
           entries={entries}
           markedId={path[level]?.id}
-          isLoading={isLoading && level === 0}
+          load={level === 0 ? load : undefined}
           onPress={(entry) => press(level, entry)}
         />
       ))}

@@ -1,7 +1,8 @@
 import { clamp } from 'es-toolkit';
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 
+import { MoreToCome, type LoadState } from '@/components/Empty/MoreToCome';
 import { color, space, text } from '@/components/theme';
 
 import { panelHeight } from './DropDownPanel';
@@ -11,7 +12,8 @@ type Entry = { id: string; name: string };
 type Props<Item extends Entry> = {
   entries: readonly Item[];
   markedId?: string;
-  isLoading?: boolean;
+  /** What brings the entries. */
+  load?: LoadState;
   /** Twice as wide as its neighbour, for the names of people and companies. */
   isWide?: boolean;
   /** The only column of its panel: the marked entry is set off more clearly. */
@@ -25,7 +27,7 @@ const rowHeight = 48;
 export function Column<Item extends Entry>({
   entries,
   markedId,
-  isLoading = false,
+  load,
   isWide = false,
   isAlone = false,
   onPress,
@@ -43,9 +45,7 @@ export function Column<Item extends Entry>({
       initialScrollIndex={firstInSight || undefined}
       getItemLayout={(_, index) => ({ index, length: rowHeight, offset: rowHeight * index })}
       showsVerticalScrollIndicator={false}
-      ListFooterComponent={
-        isLoading ? <ActivityIndicator color={color.primary} style={styles.row} /> : null
-      }
+      ListFooterComponent={load ? <MoreToCome load={load} /> : null}
       style={[styles.column, isWide && styles.wide, isAlone && styles.alone]}
       renderItem={({ item }) => (
         <Pressable

@@ -1,16 +1,19 @@
-import { ActivityIndicator, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { RetryLine } from '@/components/Empty/RetryLine';
-import { color, text } from '@/components/theme';
+import type { MultipleFilter, SelectFilter } from '@/components/BaseList/query';
+import { MoreToCome } from '@/components/Empty/MoreToCome';
+import { text } from '@/components/theme';
 import { useLoad } from '@/utils/useLoad';
 
 import { loadGroups } from './options';
 
-/** Stands in for options that haven't come with the screen, and asks for them once more. */
-export function MissingOptions({ groupCode }: { groupCode: string }) {
-  const { isLoading, failure, reload } = useLoad(loadGroups, [groupCode]);
-  if (isLoading) return <ActivityIndicator color={color.primary} style={styles.line} />;
-  if (failure) return <RetryLine onRetry={reload} />;
+type Props = { filter: SelectFilter | MultipleFilter };
+
+/** Stands in for options that aren't there yet. Basic data that haven't come with the screen are asked for. */
+export function MissingOptions({ filter }: Props) {
+  const group = useLoad(loadGroups, filter.load ? null : [filter.baseDataKey ?? '']);
+  const load = filter.load ?? group;
+  if (load.isLoading || load.failure) return <MoreToCome load={load} />;
   return <Text style={styles.line}>暂无数据</Text>;
 }
 

@@ -6,7 +6,7 @@ import { space, text } from '@/components/theme';
 
 import { Chip } from './Chip';
 import { MissingOptions } from './MissingOptions';
-import { useMissingGroup, useOptions } from './options';
+import { useIsMissing, useOptions } from './options';
 
 const shortLength = 8;
 
@@ -21,7 +21,7 @@ type Props = {
 
 export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExpand }: Props) {
   const options = useOptions(filter);
-  const missingGroup = useMissingGroup(filter);
+  const isMissing = useIsMissing(filter);
   const shown = isExpanded ? options : options.slice(0, shortLength);
   return (
     <View style={styles.group}>
@@ -40,7 +40,7 @@ export function MultipleSearch({ filter, value = [], onChange, isExpanded, onExp
           <Chip label="全部" isChosen={false} onPress={onExpand} style={styles.chip} />
         )}
       </View>
-      {missingGroup && <MissingOptions groupCode={missingGroup} />}
+      {isMissing && <MissingOptions filter={filter} />}
     </View>
   );
 }

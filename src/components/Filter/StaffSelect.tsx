@@ -25,7 +25,7 @@ const groups = [
 /** Whom a record has to do with: one of the staff, a customer or a supplier. */
 export function StaffSelect({ isOpen, onClose, onChange, setLabel }: CompositeProps) {
   const [group, setGroup] = useState<Entry>();
-  const { data: people, isLoading } = useLoad(loadPeople, {});
+  const people = useLoad(loadPeople, {});
   if (!isOpen) return null;
 
   const choose = (id: string, label: string) => {
@@ -37,7 +37,7 @@ export function StaffSelect({ isOpen, onClose, onChange, setLabel }: CompositePr
     setGroup(chosen);
     setLabel(chosen.name);
   };
-  const members = (group && people?.[group.id]) || [];
+  const members = (group && people.data?.[group.id]) || [];
   return (
     <DropDownPanel hasColumns onClose={onClose}>
       <Column entries={groups} markedId={group?.id} onPress={browse} />
@@ -46,7 +46,7 @@ export function StaffSelect({ isOpen, onClose, onChange, setLabel }: CompositePr
         isWide
         entries={members.length > 0 ? [anyOfThem, ...members] : []}
         markedId={anyOfThem.id}
-        isLoading={isLoading}
+        load={people}
         onPress={(member) =>
           member === anyOfThem ? choose('', group!.name) : choose(member.id, member.name)
         }

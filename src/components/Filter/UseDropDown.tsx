@@ -15,7 +15,7 @@ import { Chip } from './Chip';
 import { Column } from './Column';
 import { DropDownPanel } from './DropDownPanel';
 import { MissingOptions } from './MissingOptions';
-import { useMissingGroup, useOptions, type FilterOption } from './options';
+import { useIsMissing, useOptions, type FilterOption } from './options';
 
 type Props = {
   filter: SelectFilter | MultipleFilter;
@@ -27,11 +27,10 @@ type Props = {
 /** The open panel of a filter with options: one to choose, or several. */
 export function UseDropDown({ filter, value, onChange, onClose }: Props) {
   const options = useOptions(filter);
-  const missingGroup = useMissingGroup(filter);
-  if (missingGroup) {
+  if (useIsMissing(filter)) {
     return (
       <DropDownPanel onClose={onClose}>
-        <MissingOptions groupCode={missingGroup} />
+        <MissingOptions filter={filter} />
       </DropDownPanel>
     );
   }

@@ -25,11 +25,11 @@ export function useOptions(filter: SelectFilter | MultipleFilter): readonly Filt
   return [{ label: defaultTitle, value: defaultValue }, ...options];
 }
 
-/** The group of basic data whose entries a filter offers, if there are none yet. */
-export function useMissingGroup(filter: SelectFilter | MultipleFilter): string | undefined {
+/** Whether a filter has nothing to offer yet that should be loaded. */
+export function useIsMissing(filter: SelectFilter | MultipleFilter): boolean {
   const { data = [], baseDataKey = '' } = filter;
   const rows = useStore(baseDataStore, ({ baseDataList }) => baseDataList[baseDataKey]) ?? [];
-  return data.length + rows.length > 0 ? undefined : filter.baseDataKey;
+  return data.length + rows.length === 0 && Boolean(filter.load || baseDataKey);
 }
 
 /** Loads the groups of basic data that filters name in place of options, all in one request. */

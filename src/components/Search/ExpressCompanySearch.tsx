@@ -1,12 +1,14 @@
 import { useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
+import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
 import { color, radius, space, text } from '@/components/theme';
-import { Toast } from '@/components/Toast/Toast';
 import { userStore } from '@/store/userStore';
+import { useLoad } from '@/utils/useLoad';
 
 import { companySections, type ExpressCompany } from './companySections';
 import { SearchHeader } from './SearchHeader';
@@ -22,14 +24,7 @@ export function ExpressCompanySearch() {
   const companies = useStore(userStore, ({ expressCompanyList }) => expressCompanyList);
   const [searched, setSearched] = useState('');
   const choose = useAnswer();
-  useEffect(() => {
-    const toast = Toast.loading({ message: '加载中', duration: 5000 });
-    userStore
-      .getState()
-      .getExpressCompany()
-      .catch(() => {})
-      .finally(toast.clear);
-  }, []);
+  const load = useLoad(loadCompanies, {});
 
   const list = useRef<VirtualListHandle<Row>>(null);
   const found = companies.filter((company) =>
@@ -47,30 +42,33 @@ export function ExpressCompanySearch() {
     <View style={styles.page}>
       <SearchHeader onSearch={setSearched} onClear={() => setSearched('')} />
       <View style={styles.card}>
-        <VirtualList
-          ref={list}
-          data={rows}
-          keyExtractor={(row) => ('letter' in row ? row.letter : row.key)}
-          getItemLayout={(_, index) => ({
-            index,
-            offset: tops[index],
-            length: tops[index + 1] - tops[index],
-          })}
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) =>
-            'letter' in item ? (
-              <Text role="heading" style={styles.letter}>
-                {item.letter}
-              </Text>
-            ) : (
-              <Pressable role="button" onPress={() => choose(item)} style={styles.company}>
-                <Text numberOfLines={1} style={text.body}>
-                  {item.label || item.value}
+        {rows.length === 0 && <Loaded load={load}>{() => <Empty />}</Loaded>}
+        {rows.length > 0 && (
+          <VirtualList
+            ref={list}
+            data={rows}
+            keyExtractor={(row) => ('letter' in row ? row.letter : row.key)}
+            getItemLayout={(_, index) => ({
+              index,
+              offset: tops[index],
+              length: tops[index + 1] - tops[index],
+            })}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item }) =>
+              'letter' in item ? (
+                <Text role="heading" style={styles.letter}>
+                  {item.letter}
                 </Text>
-              </Pressable>
-            )
-          }
-        />
+              ) : (
+                <Pressable role="button" onPress={() => choose(item)} style={styles.company}>
+                  <Text numberOfLines={1} style={text.body}>
+                    {item.label || item.value}
+                  </Text>
+                </Pressable>
+              )
+            }
+          />
+        )}
         <View style={styles.index}>
           {sections.map(({ letter }) => (
             <Pressable
@@ -91,6 +89,8 @@ export function ExpressCompanySearch() {
     </View>
   );
 }
+
+const loadCompanies = () => userStore.getState().getExpressCompany();
 
 const heightOf = (row: Row) => ('letter' in row ? letterHeight : companyHeight);
 

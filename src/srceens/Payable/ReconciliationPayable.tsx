@@ -2,7 +2,7 @@ import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
-import type { FilterDefinition } from '@/components/BaseList/query';
+import type { FilterDefinition, SelectFilter } from '@/components/BaseList/query';
 import { choicesOf } from '@/components/Status/choicesOf';
 import { postSupplierQuerySupplierList } from '@/services/developecenter/supplier';
 import {
@@ -10,7 +10,6 @@ import {
   type PayableBill,
 } from '@/services/financecenter/payableBill';
 import { postBasicDataPageList } from '@/services/infrastructurecenter/basicData';
-import type { Option } from '@/services/types';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
@@ -21,9 +20,11 @@ import { billStates } from './status';
 
 const searchFields = ['BillNum'];
 
-const filtersWith = (companies: Option[], suppliers: Option[]): FilterDefinition[] => [
-  { type: 'select', title: '主体公司', key: 'MainCompanyId', showBar: true, data: companies },
-  { type: 'select', title: '供应商', key: 'SettleAccountId', showBar: true, data: suppliers },
+type Choices = Pick<SelectFilter, 'data' | 'load'>;
+
+const filtersWith = (companies: Choices, suppliers: Choices): FilterDefinition[] => [
+  { type: 'select', title: '主体公司', key: 'MainCompanyId', showBar: true, ...companies },
+  { type: 'select', title: '供应商', key: 'SettleAccountId', showBar: true, ...suppliers },
   {
     type: 'dateRange',
     title: '单据日期',
@@ -107,11 +108,20 @@ export function ReconciliationPayable() {
       api={postPayableBillPageQueryPayableBill}
       searchFields={searchFields}
       filterData={filtersWith(
-        asList(companies.data?.items).map(({ id, basicDataName }) => ({
-          label: basicDataName,
-          value: id,
-        })),
-        asList(suppliers.data).map(({ id, supplierName }) => ({ label: supplierName, value: id })),
+        {
+          load: companies,
+          data: asList(companies.data?.items).map(({ id, basicDataName }) => ({
+            label: basicDataName,
+            value: id,
+          })),
+        },
+        {
+          load: suppliers,
+          data: asList(suppliers.data).map(({ id, supplierName }) => ({
+            label: supplierName,
+            value: id,
+          })),
+        },
       )}
       refreshOnReturn
       listRender={{ list: BillCard }}

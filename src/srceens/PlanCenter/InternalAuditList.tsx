@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 
 import { BaseList } from '@/components/BaseList/BaseList';
 import type { FilterDefinition } from '@/components/BaseList/query';
+import type { LoadState } from '@/components/Empty/MoreToCome';
 import { choicesOf } from '@/components/Status/choicesOf';
 import {
   postInternalAuditGetPaged,
@@ -20,7 +21,7 @@ const searchFields = ['name', 'code'];
 const reviewTypes = { pageIndex: 1, pageSize: 200, groupCode: 'ProductIaType' };
 const onlyAudited = { isAudited: true };
 
-const filtersWith = (types: Option[]): FilterDefinition[] => [
+const filtersWith = (load: LoadState, types: Option[]): FilterDefinition[] => [
   {
     type: 'select',
     title: '状态',
@@ -36,6 +37,7 @@ const filtersWith = (types: Option[]): FilterDefinition[] => [
     key: 'internalAuditTypeId',
     fieldType: 'string',
     showBar: true,
+    load,
     data: types,
   },
   {
@@ -71,8 +73,8 @@ const openMeeting = ({ id, name, internalAuditMethod }: InternalAudit) => {
 
 /** The meetings at which the brand judges its samples. */
 export function InternalAuditList() {
-  const { data } = useLoad(postBasicDataPageList, reviewTypes);
-  const types = asList(data?.items).map(({ id, basicDataName }) => ({
+  const load = useLoad(postBasicDataPageList, reviewTypes);
+  const types = asList(load.data?.items).map(({ id, basicDataName }) => ({
     label: basicDataName,
     value: id,
   }));
@@ -83,7 +85,7 @@ export function InternalAuditList() {
       api={postInternalAuditGetPaged}
       searchFields={searchFields}
       locationParams={onlyAudited}
-      filterData={filtersWith(types)}
+      filterData={filtersWith(load, types)}
       listRender={{ list: InternalAuditCard }}
       listPressFn={openMeeting}
     />

@@ -1,6 +1,7 @@
 import { useStore } from 'zustand';
 
 import { ProofingBaseInfo } from '@/business/ProofingScan/ProofingBaseInfo';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import {
   postProofingOrderBasicData,
   type ArchiveDto,
@@ -14,9 +15,14 @@ import { useLoad } from '@/utils/useLoad';
 export function OrderHeader({ proofingOrderId }: { proofingOrderId: string }) {
   const scanned = useStore(proofingScanStore, ({ scanDetail }) => scanDetail?.archiveDto);
   const isScanned = scanned?.poId === proofingOrderId;
-  const { data } = useLoad(postProofingOrderBasicData, isScanned ? null : { proofingOrderId });
-  const own = data ? toArchive(data) : null;
-  return <ProofingBaseInfo order={isScanned ? scanned : own} />;
+  const load = useLoad(postProofingOrderBasicData, isScanned ? null : { proofingOrderId });
+  const own = load.data ? toArchive(load.data) : null;
+  return (
+    <>
+      <ProofingBaseInfo order={isScanned ? scanned : own} />
+      {load.failure && <RetryLine onRetry={load.reload} />}
+    </>
+  );
 }
 
 function toArchive({ id, proofingOrder, basicData }: ProofingOrderBasicData): ArchiveDto {

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Card } from '@/components/Card/Card';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
 import type { SelectItemHandle } from '@/components/SelectItem/SelectItemWrapper';
@@ -73,6 +74,7 @@ export function PayeeCard({ supplierId }: { supplierId: string | null | undefine
           }))}
           showBorder
         />
+        {methods.failure && <RetryLine onRetry={methods.reload} />}
         <FormItem
           name="payablePaymentInfo.deadlineDate"
           title="截止日期"

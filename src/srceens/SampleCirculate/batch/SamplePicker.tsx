@@ -83,6 +83,7 @@ export function SamplePicker({ sheet, tab, onPick }: Props) {
           type: 'multiple',
           title: '仓库',
           key: 'warehouseId',
+          load: warehouses,
           data: places.map(({ id, name }) => ({ label: name, value: id })),
         },
         ...others,

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Card } from '@/components/Card/Card';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import type { FormItemProps } from '@/components/Form/types';
 import { Icon } from '@/components/Icon/Icon';
@@ -31,7 +32,7 @@ const contactItems: FormItemProps[] = [
 
 /** The marks at the titles check nothing: the page does, when it saves. */
 export function BasicInfoEdit() {
-  const { SettlementMethod, CustomerCategory, CustomerLevel } = useBasicData(groups);
+  const { choices, load } = useBasicData(groups);
   const { fields, append, remove } = useFieldArray<PartnerProfile, 'partnerProfileContacts', 'key'>(
     {
       name: 'partnerProfileContacts',
@@ -47,20 +48,20 @@ export function BasicInfoEdit() {
       name: 'partnerClassificationId',
       title: '客户分类',
       componentType: 'select',
-      options: CustomerCategory,
+      options: choices.CustomerCategory,
       required: true,
     },
     {
       name: 'partnerGradeId',
       title: '客户等级',
       componentType: 'select',
-      options: CustomerLevel,
+      options: choices.CustomerLevel,
     },
     {
       name: 'settlementMethodId',
       title: '结算方式',
       componentType: 'select',
-      options: SettlementMethod,
+      options: choices.SettlementMethod,
     },
     {
       name: 'statuz',
@@ -76,7 +77,10 @@ export function BasicInfoEdit() {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.page}
     >
-      <Card title="基本信息">{basicItems.map(toRow)}</Card>
+      <Card title="基本信息">
+        {basicItems.map(toRow)}
+        {load.failure && <RetryLine onRetry={load.reload} />}
+      </Card>
       <Card title="开票信息">{invoiceItems.map(toRow)}</Card>
       {fields.map(({ key }, place) => (
         <Card

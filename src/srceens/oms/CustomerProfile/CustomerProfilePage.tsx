@@ -23,7 +23,7 @@ const stateFilter: FilterDefinition = {
 
 /** The customers in the supplier's books. */
 export function CustomerProfilePage() {
-  const { CustomerCategory, CustomerLevel } = useBasicData(groups);
+  const { choices, load } = useBasicData(groups);
   const filterData: FilterDefinition[] = [
     stateFilter,
     {
@@ -32,7 +32,8 @@ export function CustomerProfilePage() {
       key: 'partnerClassificationId',
       fieldType: 'string',
       showBar: true,
-      data: CustomerCategory,
+      data: choices.CustomerCategory,
+      load,
     },
     {
       type: 'select',
@@ -40,7 +41,8 @@ export function CustomerProfilePage() {
       key: 'partnerGradeId',
       fieldType: 'string',
       showBar: true,
-      data: CustomerLevel,
+      data: choices.CustomerLevel,
+      load,
     },
   ];
   return (

@@ -36,7 +36,13 @@ export function ReportException() {
           options: exceptionTypes,
           missing: '请添加写异常类型',
         },
-        { name: 'node', title: '异常节点', componentType: 'select', options: nodes },
+        {
+          name: 'node',
+          title: '异常节点',
+          componentType: 'select',
+          options: nodes,
+          load: followUp,
+        },
         {
           name: 'reason',
           title: '异常描述',

@@ -55,6 +55,7 @@ export function FinancialReconciliation() {
     key: 'settlementObjectType',
     fieldType: 'string',
     showBar: true,
+    load: customers,
     data: asList(customers.data).map(({ partnerName }) => ({
       label: partnerName,
       value: partnerName,

@@ -1,8 +1,11 @@
+import { Fragment } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Card } from '@/components/Card/Card';
+import type { LoadState } from '@/components/Empty/MoreToCome';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import type { UploadedFile } from '@/components/FilePicker/OSSClient';
 import { uploaded } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
@@ -17,6 +20,8 @@ import { useSubmit } from '@/utils/useSubmit';
 export type ExceptionField = FormItemProps & {
   /** What is said when this field is still empty. It has a star then. */
   missing?: string;
+  /** What brings the options. */
+  load?: LoadState;
 };
 
 type Props<Name extends string> = {
@@ -66,13 +71,15 @@ export function ExceptionForm<Name extends string>({ fields, onSave, onClose }: 
     >
       <FormProvider {...form}>
         <Card renderHeader={null} cardStyle={styles.card}>
-          {fields.map(({ missing, ...field }, index) => (
-            <FormItem
-              key={field.name}
-              {...field}
-              required={missing !== undefined}
-              showBorder={index < fields.length - 1}
-            />
+          {fields.map(({ missing, load, ...field }, index) => (
+            <Fragment key={field.name}>
+              <FormItem
+                {...field}
+                required={missing !== undefined}
+                showBorder={index < fields.length - 1}
+              />
+              {load?.failure && <RetryLine onRetry={load.reload} />}
+            </Fragment>
           ))}
         </Card>
       </FormProvider>

@@ -12,6 +12,7 @@ export function useCustomerFilter(): FilterDefinition {
     key: 'customerCode',
     fieldType: 'string',
     showBar: true,
+    load: customers,
     data: asList(customers.data).map(({ customerName, customerCode }) => ({
       label: customerName,
       value: customerCode,

@@ -239,6 +239,12 @@ test('a scan at home leads to an order, to a garment or nowhere', async ({ page,
   await button(page, '关闭').tap();
 
   await scan(counted);
+  await expect(page.getByText('5', { exact: true })).toBeVisible();
+  await page.getByText('借还记录').tap();
+  await button(page, '归还').first().tap();
+  await expect(page.getByRole('tab', { name: '已归还2' })).toBeVisible();
+  await button(page, '关闭').last().tap();
+  await expect(page.getByText('6', { exact: true })).toBeVisible();
   await button(page, '借出').tap();
   await page.getByRole('radio').first().tap();
   // The garment is lent, whether its stock can be shown or not.

@@ -68,3 +68,14 @@ test('a tap on another entry of a wheel chooses it', async ({ page }) => {
   await page.getByRole('button', { name: '确定' }).tap();
   await expect(page.getByText('2024-04-29')).toBeVisible();
 });
+
+test('a list scrolls in a sheet that the row of another one has opened', async ({ page }) => {
+  await page.goto('/rowSheet');
+  await page.getByRole('button', { name: '选择款式' }).tap();
+  await page.getByText('款式 2', { exact: true }).hover();
+  // The rows are drawn little by little.
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(page.getByText('款式 50', { exact: true })).toBeInViewport({ timeout: 100 });
+  }).toPass();
+});

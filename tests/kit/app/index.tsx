@@ -6,6 +6,7 @@ import { color, fontSize, space } from '@/components/theme';
 const pages = [
   'basics',
   'sheets',
+  'rowSheet',
   'forms',
   'exception',
   'pictures',

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
-import { BaseImage } from '@/components/Image/BaseImage';
+import { PictureCard } from '@/components/Card/PictureCard';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { fontSize, radius, space, text } from '@/components/theme';
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
@@ -14,45 +14,33 @@ export function ProofingListCard({ listItem }: RowProps<ProofingOrderListItem>) 
   const { proofingState, proofingStateValue, auditState } = listItem;
   const { text, ground, border } = proofingStateColors(proofingState);
   return (
-    <View style={styles.card}>
-      <BaseImage url={listItem.imgUrl} width={128} height={128} style={styles.picture} />
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <Text style={styles.code}>{listItem.proofingCode}</Text>
-          <View style={[styles.tag, { backgroundColor: ground, borderColor: border }]}>
-            <Text style={[styles.tagText, { color: text }]}>{proofingStateValue}</Text>
-          </View>
+    <PictureCard url={listItem.imgUrl}>
+      <View style={styles.line}>
+        <Text style={styles.code}>{listItem.proofingCode}</Text>
+        <View style={[styles.tag, { backgroundColor: ground, borderColor: border }]}>
+          <Text style={[styles.tagText, { color: text }]}>{proofingStateValue}</Text>
         </View>
-        <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.type}>
-            {listItem.templateType}
-          </Text>
-          <View style={styles.state}>
-            <StatusWrapper value={auditState} options={auditStates} />
-          </View>
-        </View>
-        <Fact
-          label="样衣: "
-          value={`[${listItem.sampleCode ?? ''}]${listItem.sampleName ?? ''}`}
-          numberOfLines={1}
-        />
-        <Fact label="设计师: " value={listItem.designer} numberOfLines={1} />
-        <Fact label="创建时间: " value={formatDate(listItem.creationTime, DATE_FORMAT)} />
       </View>
-    </View>
+      <View style={styles.line}>
+        <Text numberOfLines={1} style={styles.type}>
+          {listItem.templateType}
+        </Text>
+        <View style={styles.state}>
+          <StatusWrapper value={auditState} options={auditStates} />
+        </View>
+      </View>
+      <Fact
+        label="样衣: "
+        value={`[${listItem.sampleCode ?? ''}]${listItem.sampleName ?? ''}`}
+        numberOfLines={1}
+      />
+      <Fact label="设计师: " value={listItem.designer} numberOfLines={1} />
+      <Fact label="创建时间: " value={formatDate(listItem.creationTime, DATE_FORMAT)} />
+    </PictureCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: space.s, padding: space.m },
-  picture: {
-    width: 128,
-    height: 128,
-    borderRadius: radius.m,
-    borderWidth: 1,
-    borderColor: color.border,
-  },
-  texts: { flex: 1, gap: space.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   code: { ...text.strong, flex: 1 },
   type: { ...text.note, flex: 1 },

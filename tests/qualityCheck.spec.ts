@@ -327,6 +327,16 @@ test('another origin empties what came with the old one, and nothing else', asyn
   });
 });
 
+test('the same sample chosen again keeps its measurements', async ({ page, platform }) => {
+  const { id, researchArchiveId, qcSizes } = platform
+    .data(sampleQcOrders)
+    .find(({ originType, qcSizes: sizes }) => originType === 2 && sizes!.length > 0)!;
+  const style = platform.data(styles).find((one) => one.id === researchArchiveId)!;
+  await page.goto(`/sampleQuality/edit?type=copy&id=${id}`);
+  await pick(page, '样衣编码/名称', style.code);
+  await expect(part(page, '尺寸质检')).toContainText(`共${qcSizes!.length}项`);
+});
+
 test('quality projects stay as typed while others come and go', async ({ page }) => {
   await page.goto('/sampleQuality/edit?type=add');
   await part(page, '品质质检').tap();

@@ -19,6 +19,7 @@ type Props<Row> = Pick<
   | 'columnWrapperStyle'
   | 'contentContainerStyle'
   | 'getItemLayout'
+  | 'initialNumToRender'
   | 'keyboardShouldPersistTaps'
   | 'maxToRenderPerBatch'
   | 'ListFooterComponent'

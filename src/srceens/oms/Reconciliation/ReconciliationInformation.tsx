@@ -105,6 +105,9 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
             }
           />
         )}
+        // One fills the screen.
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
         ListHeaderComponent={summary}
         contentContainerStyle={styles.page}
       />

@@ -28,9 +28,7 @@ export function StatementLineDetail({ group, isByStyle, isOpen, onFold }: Props)
       customStyle={styles.card}
       renderHeader={({ code, amount }) => (
         <View style={styles.header}>
-          <Text numberOfLines={1} style={styles.code}>
-            {code}
-          </Text>
+          <Text style={styles.code}>{code}</Text>
           <Fact label="结算金额: " value={amount} valueStyle={text.strong} empty="" />
           <Icon
             name={isOpen ? 'a-jiantoua3xialashang' : 'a-jiantoua2xialaxia'}
@@ -59,7 +57,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    height: 46,
+    minHeight: 46,
+    padding: space.s,
     paddingHorizontal: space.m,
     borderBottomWidth: 1,
     borderBottomColor: color.background,

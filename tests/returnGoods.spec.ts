@@ -1,3 +1,5 @@
+import { setTimeout as delay } from 'node:timers/promises';
+
 import type { Page } from '@playwright/test';
 
 import { returns } from '../gateway/data/returns';
@@ -112,6 +114,25 @@ test('goods are received once for two taps, and a refusal keeps the question', a
   await expect(page.getByRole('link').first()).toContainText('退货成功');
   const calls = platform.received.filter(({ path }) => path.includes('/confirm-receipt/'));
   expect(calls).toHaveLength(1);
+});
+
+test('who leaves a report that is being sent is not led on', async ({ page, platform }) => {
+  platform.on(`POST ${returned}/save-return-report-exception`, async (_call, next) => {
+    await delay(1500);
+    return next();
+  });
+  const detail = `/oms/returnGoods/detail/${onItsWay(platform).id}`;
+  await page.goto(detail);
+  await button(page, '汇报异常').tap();
+  await button(page, '去填写').first().tap();
+  await page.getByRole('textbox', { name: '异常数量' }).fill('1');
+  await choose(page, page.getByRole('combobox', { name: '异常类型' }), '其他');
+  await dialog(page).getByRole('button', { name: '保存' }).tap();
+  await expect(dialog(page)).toHaveCount(0);
+  await button(page, '保存').tap();
+  await button(page, '关闭').tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(page).toHaveURL(detail);
 });
 
 test('a received return offers nothing more, though it can’t be loaded again', async ({

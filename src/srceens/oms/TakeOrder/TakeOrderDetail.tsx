@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
+import { PictureGrid } from '@/components/Image/PictureGrid';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
@@ -18,7 +19,6 @@ import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { DataTable } from '../components/DataTable';
-import { OrderCardFiles } from '../components/OrderCardFiles';
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { costColumns, planColumns, skuColumns } from '../components/orderColumns';
 import { ReasonBox } from '../components/ReasonBox';
@@ -96,7 +96,10 @@ function Sections({ order }: { order: ReceiveOrder }) {
         <DataTable title="其他费用" list={order.otherCosts} columns={costColumns} />
         {asList(order.filePaths).length > 0 && (
           <View style={styles.files}>
-            <OrderCardFiles title="附件" data={order.filePaths} />
+            <Text role="heading" style={text.strong}>
+              附件
+            </Text>
+            <PictureGrid data={order.filePaths} />
           </View>
         )}
       </View>
@@ -146,5 +149,5 @@ const styles = StyleSheet.create({
     borderTopColor: color.background,
   },
   materialTitle: { ...text.strong, flex: 1 },
-  files: { padding: space.m },
+  files: { gap: space.m, padding: space.m },
 });

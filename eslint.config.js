@@ -48,6 +48,15 @@ const buttons = [
   },
   {
     selector:
+      'JSXOpeningElement[name.name=/^(Small)?Pressable$/]:not(:has(> JSXAttribute[name.name=/^(role|aria-hidden)$/])):not(:has(> JSXSpreadAttribute))',
+    message: 'Say what it is by its `role`, or take `TouchArea` around controls of their own.',
+  },
+  {
+    selector: 'JSXAttribute[name.name=/^aria-(pressed|current)$/]',
+    message: 'Phones don’t know it: spread `pressedIf(…)`.',
+  },
+  {
+    selector:
       'JSXOpeningElement:has(> JSXAttribute[name.name="role"][value.value="tab"]):not(:has(> JSXAttribute[name.name="tabIndex"]))',
     message:
       'One stop for the tab key: `tabIndex={isOpen ? 0 : -1}`. In a "tablist", arrows do the rest.',

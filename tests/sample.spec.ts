@@ -76,14 +76,14 @@ test('a sample shows its own pictures, prices, colours and processes', async ({
 
   await more.nth(1).tap();
   const colour = (name: string) => page.getByRole('dialog').getByRole('button', { name });
-  await expect(colour('焦糖棕')).toHaveAttribute('aria-current', 'true');
+  await expect(colour('焦糖棕')).toHaveAttribute('aria-pressed', 'true');
   await colour('奶油白').tap();
   await expect(page.getByText('27BQ125003S')).toBeInViewport();
   await page.waitForTimeout(600);
-  await expect(colour('奶油白')).toHaveAttribute('aria-current', 'true');
+  await expect(colour('奶油白')).toHaveAttribute('aria-pressed', 'true');
   await page.mouse.move(250, 600);
   await page.mouse.wheel(0, -5000);
-  await expect(colour('焦糖棕')).toHaveAttribute('aria-current', 'true');
+  await expect(colour('焦糖棕')).toHaveAttribute('aria-pressed', 'true');
   await button(page, '关闭').tap();
 
   await more.nth(2).tap();

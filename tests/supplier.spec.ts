@@ -81,5 +81,5 @@ test('without a position the list works, calls, and hands the whole address to a
   await expect(page.getByText('银行信息(3)')).toBeVisible();
   await button(page, '查看身份证2').tap();
   // It stands behind the licence and the front of the card.
-  await expect(button(page, '第3张')).toHaveAttribute('aria-current', 'true');
+  await expect(button(page, '第3张')).toHaveAttribute('aria-pressed', 'true');
 });

@@ -9,16 +9,16 @@ test('the gallery opens at the tapped picture, turns both ways, and closes at on
   const gallery = page.getByRole('dialog', { name: '图片' });
   const thumb = (number: number) => gallery.getByRole('button', { name: `第${number}张` });
   const shown = (name: string) => gallery.locator(`img[src*="${name}"]`).first();
-  await expect(thumb(3)).toHaveAttribute('aria-current', 'true');
+  await expect(thumb(3)).toHaveAttribute('aria-pressed', 'true');
 
   await swipe(page, { x: 80, y: 420 }, { x: 240 });
-  await expect(thumb(2)).toHaveAttribute('aria-current', 'true');
+  await expect(thumb(2)).toHaveAttribute('aria-pressed', 'true');
   await expect(shown('coat-13')).toBeInViewport({ ratio: 1 });
 
   // Right after a swipe the browser takes a tap for a finger that stops the movement.
   await expect(async () => {
     await thumb(1).tap();
-    await expect(thumb(1)).toHaveAttribute('aria-current', 'true', { timeout: 500 });
+    await expect(thumb(1)).toHaveAttribute('aria-pressed', 'true', { timeout: 500 });
   }).toPass();
   await expect(shown('coat-12')).toBeInViewport({ ratio: 1 });
 

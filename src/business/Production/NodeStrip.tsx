@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { TouchArea } from '@/components/Button/TouchArea';
 import { SearchScrollBar } from '@/components/Filter/SearchScrollBar';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, radius, space, text } from '@/components/theme';
@@ -29,7 +30,7 @@ type Props = {
 export function NodeStrip({ nodes, onPress }: Props) {
   if (nodes.length === 0) return null;
   return (
-    <Pressable accessible={false} tabIndex={-1} style={styles.strip}>
+    <TouchArea style={styles.strip}>
       <SearchScrollBar>
         {nodes.map((node, index) => (
           <NodeBox key={index} onPress={onPress && (() => onPress(index))}>
@@ -54,7 +55,7 @@ export function NodeStrip({ nodes, onPress }: Props) {
           </NodeBox>
         ))}
       </SearchScrollBar>
-    </Pressable>
+    </TouchArea>
   );
 }
 

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { Card } from '@/components/Card/Card';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { color, radius, space, text } from '@/components/theme';
@@ -57,7 +58,7 @@ export function InstructionPicture({ data, cardStyle }: Props) {
             key={index}
             role="button"
             aria-label={`工艺图${index + 1}`}
-            aria-pressed={index === active}
+            {...pressedIf(index === active)}
             onPress={() => activate(index)}
             style={[styles.tile, index !== active && styles.passive]}
           >

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 
 import { color, space, text } from '@/components/theme';
 
+import { pressedIf } from './pressedIf';
 import { SmallPressable } from './SmallPressable';
 
 type Props = { title: string; isActive?: boolean; onPress?: () => void };
@@ -11,7 +12,7 @@ export function CapsuleButton({ title, isActive = false, onPress }: Props) {
   return (
     <SmallPressable
       role="button"
-      aria-pressed={isActive}
+      {...pressedIf(isActive)}
       hitSlop={6}
       onPress={onPress}
       style={[styles.face, isActive && styles.active]}

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { color, radius } from '@/components/theme';
 
 import { BaseImage } from './BaseImage';
@@ -52,7 +53,7 @@ export function ThumbFlatList({ data, activeIndex, onPress }: Props) {
         <Pressable
           role="button"
           aria-label={`第${index + 1}张`}
-          aria-current={index === activeIndex}
+          {...pressedIf(index === activeIndex)}
           onPress={() => press(index)}
         >
           <BaseImage

@@ -9,6 +9,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 
 const perRow = 4;
@@ -41,8 +42,7 @@ export function Tile({ label, isActive, onPress, isOnly = false, count = 0 }: Pr
   return (
     <Pressable
       role={isOnly ? 'radio' : 'button'}
-      aria-checked={isOnly ? isActive : undefined}
-      aria-pressed={isOnly ? undefined : isActive}
+      {...(isOnly ? { 'aria-checked': isActive } : pressedIf(isActive))}
       onPress={onPress}
       style={[
         styles.place,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { color, radius, space } from '@/components/theme';
@@ -40,7 +41,7 @@ export function SampleArchiveSkuDetail({ data }: { data: SkuColourGroup[] }) {
             key={colour.id}
             role="button"
             aria-label={colour.colorName}
-            aria-current={index === active}
+            {...pressedIf(index === active)}
             onPress={() => show(index)}
           >
             <ColourPicture

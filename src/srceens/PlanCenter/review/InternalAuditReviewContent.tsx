@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { RemarkTextArea } from '@/components/Form/RemarkTextArea';
 import { createTextInput } from '@/components/KeyboardAvoidingScrollView/textInput';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
@@ -29,7 +30,7 @@ export function InternalAuditReviewContent({ form, onChange }: Props) {
             <Pressable
               key={key}
               role="button"
-              aria-pressed={isActive}
+              {...pressedIf(isActive)}
               onPress={() => toggle(key)}
               style={styles.touch}
             >

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
 import { color, fontSize, radius, space, text } from '@/components/theme';
@@ -45,7 +46,7 @@ function Stars({ value, onChange }: InputProps) {
             key={label}
             role="button"
             aria-label={`${place + 1}星`}
-            aria-pressed={place + 1 === value}
+            {...pressedIf(place + 1 === value)}
             onPress={() => onChange(place + 1)}
             style={styles.star}
           >
@@ -90,7 +91,7 @@ function Verdicts({ value, onChange }: InputProps) {
             <Pressable
               key={verdict}
               role="button"
-              aria-pressed={isChosen}
+              {...pressedIf(isChosen)}
               onPress={() => onChange(isChosen ? null : verdict)}
               style={[styles.verdict, isChosen && { borderColor: tint, backgroundColor: ground }]}
             >

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { pressedIf } from '@/components/Button/pressedIf';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 
@@ -83,7 +84,7 @@ function Day({ day, isChosen, isToday, isOutside, hasDot, onPress }: DayProps) {
     <Pressable
       role="button"
       aria-label={day}
-      aria-pressed={isChosen}
+      {...pressedIf(isChosen)}
       onPress={onPress}
       style={styles.cell}
     >

@@ -8,7 +8,7 @@ import { Layout } from '@/components/Layout/Layout';
 import { text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 import { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { noticeStore } from './noticeStore';
 import { SortNotice, type Columns } from './SortNotice';
@@ -25,9 +25,9 @@ export function NoticeMenu() {
     added: types.filter(({ show }) => show),
     others: types.filter(({ show }) => !show),
   };
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     await noticeStore.getState().saveNoticeSetting(columns.added.map(({ typeId }) => typeId));
-    goBack();
+    return goBack;
   });
   // Saved before the types are there, an empty choice would hide them all.
   const isReady = types.length > 0;

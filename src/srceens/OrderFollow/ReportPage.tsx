@@ -1,5 +1,5 @@
-import { router, useNavigation } from 'expo-router';
-import { useRef, type ReactNode } from 'react';
+import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -22,7 +22,7 @@ import {
 import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { fileUrlsToIds } from './fileIds';
 import { ReportFields } from './ReportFields';
@@ -96,12 +96,8 @@ type EditorProps = {
 
 function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
   const form = useForm<ReportForm>({ defaultValues: newForm(nodes, skuInfos, askedId) });
-  const navigation = useNavigation();
 
-  // A phone takes touches while the page slides away.
-  const isFiled = useRef(false);
-  const submit = useSubmit(async () => {
-    if (isFiled.current) return;
+  const submit = useFinalSubmit(async () => {
     const filled = form.getValues();
     const node = nodes.find(({ nodeId }) => nodeId === filled.nodeId);
     const missing = missingIn(filled, node);
@@ -114,9 +110,8 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
       ...toReport(filled, node, followUpId),
     });
     if (!isDone(code)) return Toast.fail(message || '汇报失败！');
-    isFiled.current = true;
     Toast.success(message || '保存成功！');
-    if (navigation.isFocused()) close();
+    return close;
   });
 
   return (

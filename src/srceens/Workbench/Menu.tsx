@@ -10,7 +10,7 @@ import { postUserHomePageModuleSave } from '@/services/permissioncenter/userHome
 import { menuStore } from '@/store/menuStore';
 import { useMenus } from '@/store/useMenus';
 import { goBack } from '@/utils/goBack';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { SortMenu } from './SortMenu';
 
@@ -20,14 +20,14 @@ export function Menu() {
   const apps = useMenus('iconList');
   // Saved before both are there, an empty choice would take the place of the user's own.
   const missing = [systems, apps].find(({ data }) => !data);
-  const saveModule = useSubmit(async () => {
+  const saveModule = useFinalSubmit(async () => {
     const { editMenuList, getProductModuleRoleModules } = menuStore.getState();
     await postUserHomePageModuleSave({
       userHomePageModules: editMenuList.map(({ id }, index) => ({ moduleId: id, index })),
     });
     Toast.success('保存成功');
     getProductModuleRoleModules().catch(console.error);
-    goBack();
+    return goBack;
   });
   return (
     <Layout

@@ -1,4 +1,4 @@
-import { router, useNavigation } from 'expo-router';
+import { router } from 'expo-router';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
@@ -13,7 +13,7 @@ import {
 } from '@/services/productordercenter/productQc';
 import { dataOf } from '@/utils/request';
 import { useHasBeen } from '@/utils/useHasBeen';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { canBeSaved, lineOf } from '../quantities';
 import { savedAt } from '../routes';
@@ -50,7 +50,6 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
   );
   const form = useForm<QcValues>({ defaultValues });
   const counted = useCounted(form);
-  const navigation = useNavigation();
 
   const [index, setIndex] = useState(0);
   /** The steps before this one are done. */
@@ -74,7 +73,7 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     setIndex(index + 1);
   };
 
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     if (!isComplete()) return;
     const values = form.getValues();
     const { typed } = values;
@@ -94,12 +93,10 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const reply = await postProductQcSaveProductQc(
       toBody(values, { lines, files, source, isEdit }),
     );
-    // Somebody who has left meanwhile isn't led away from where he is.
-    if (!navigation.isFocused()) return;
     // The platform may tell the id of a new check.
     const savedId = dataOf(reply);
     const newId = typeof savedId === 'string' && savedId ? savedId : undefined;
-    router.replace(isEdit ? savedAt('edit', source?.id) : savedAt('add', newId));
+    return () => router.replace(isEdit ? savedAt('edit', source?.id) : savedAt('add', newId));
   });
 
   const subject = { counted, source: isEdit ? source : undefined };

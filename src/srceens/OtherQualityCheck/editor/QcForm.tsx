@@ -1,4 +1,3 @@
-import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
@@ -11,7 +10,7 @@ import { BackIcon } from '@/components/Layout/BackIcon';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { goBack } from '@/utils/goBack';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import type { Check, QcKind } from '../kind';
 import { useReference } from '../useReference';
@@ -35,7 +34,6 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
   const [defaultValues] = useState(() => (source ? toValues(source, isCopy) : newCheck()));
   const form = useForm<QcValues>({ defaultValues });
   useAsDraft(kind, form);
-  const navigation = useNavigation();
 
   const [subjectId, orderId, originType] = useWatch({
     control: form.control,
@@ -43,7 +41,7 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
   });
   const reference = useReference(kind, { subjectId: idOf(subjectId), orderId, originType });
 
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     const values = form.getValues();
     const missing = findMissing(values, kind).at(-1);
     if (missing) {
@@ -53,8 +51,7 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
     const files = await uploaded(values.files);
     await kind.save(toBody(values, { files, source, isCopy, status }), values);
     Toast.success('保存成功');
-    // Somebody who has left meanwhile isn't led away from where he is.
-    if (navigation.isFocused()) goBack();
+    return goBack;
   });
 
   return (

@@ -1,6 +1,4 @@
 import { sumBy, uniqBy } from 'es-toolkit';
-import { useNavigation } from 'expo-router';
-import { useRef } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -9,7 +7,7 @@ import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { color, fontSize, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { goBack } from '@/utils/goBack';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { kinds, type BatchValues } from './batchForm';
 import { findFault } from './findFault';
@@ -20,12 +18,8 @@ export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
   const { name, verb } = kinds[tab];
   const { getValues } = useFormContext<BatchValues>();
   const lines = useWatch<BatchValues, `${typeof name}.lines`>({ name: `${name}.lines` });
-  const navigation = useNavigation();
 
-  // A phone takes touches while the page slides away.
-  const isSent = useRef(false);
-  const send = useSubmit(async () => {
-    if (isSent.current) return;
+  const send = useFinalSubmit(async () => {
     const batch = getValues(name);
     const fault = findFault(tab, batch);
     if (fault) {
@@ -33,9 +27,8 @@ export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
       return;
     }
     await sendBatch(tab, batch);
-    isSent.current = true;
     Toast.success(`${verb}成功`);
-    if (navigation.isFocused()) goBack();
+    return goBack;
   });
 
   const pieces = sumBy(lines, ({ count }) => Number(count) || 0);

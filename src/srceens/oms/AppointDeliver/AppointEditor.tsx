@@ -1,5 +1,5 @@
-import { router, useIsFocused } from 'expo-router';
-import { useEffect, useState, type ReactNode } from 'react';
+import { router } from 'expo-router';
+import { useEffect, type ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,7 +18,7 @@ import {
   postScheduledReleaseModify,
   type ScheduledRelease,
 } from '@/services/oms/scheduledRelease';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';
@@ -64,11 +64,7 @@ export function AppointEditor({
   const own = { customerCode: values.customerCode ?? '', customerName: nameIn(values, before) };
   const everyCustomer = known || !own.customerCode ? customers : [own, ...customers];
 
-  const [isBooked, setBooked] = useState(false);
-  const isFocused = useIsFocused();
-  const save = useSubmit(async () => {
-    // A phone takes touches while the page slides away.
-    if (isBooked) return;
+  const save = useFinalSubmit(async () => {
     const filled = form.getValues();
     const missing = missingForSave(filled);
     if (missing) return Toast.warn(missing);
@@ -82,12 +78,8 @@ export function AppointEditor({
     if (id === null) await postScheduledRelease(request);
     else await postScheduledReleaseModify({ ...request, id });
     Toast.success(id === null ? '新增成功' : '修改成功');
-    setBooked(true);
+    return () => router.dismissTo('/oms/appointDeliver');
   });
-  // Whoever chooses a company meanwhile is led on when he comes back, and who has left stays where he is.
-  useEffect(() => {
-    if (isBooked && isFocused) router.dismissTo('/oms/appointDeliver');
-  }, [isBooked, isFocused]);
 
   return (
     <EditorPage title={title} onSave={save}>

@@ -17,7 +17,7 @@ import { configStore } from '@/store/configStore';
 import { asList } from '@/utils/asList';
 import { goBack } from '@/utils/goBack';
 import { dataOf } from '@/utils/request';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { BasicInfoEdit } from './BasicInfoEdit';
 import { Collaborative } from './Collaborative';
@@ -49,7 +49,7 @@ export function ProfileTabs({ before, isRead, openTab }: Props) {
   // A new profile is there from its first save on, even if its authorization was refused.
   const [id, setId] = useState(before?.id);
 
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     const filled = { partnerType: 1, ...form.getValues() };
     const missing = required.filter(([name]) => !filled[name]);
     for (const [, message] of missing) Toast.warn(message);
@@ -59,7 +59,7 @@ export function ProfileTabs({ before, isRead, openTab }: Props) {
     setId(savedId);
     if (filled.associationStatuz) await saveAuthorization(filled, savedId);
     Toast.success('保存成功');
-    goBack();
+    return goBack;
   });
 
   const tabs: PageTab[] = [

@@ -17,7 +17,7 @@ import {
   type StatementInvoice,
 } from '@/services/oms/financialReconciliation';
 import { goBack } from '@/utils/goBack';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { readRecord } from '../components/readRecord';
 import { emptyInvoice, formOfStored, missingOf, toRequest, type InvoiceForm } from './invoiceForm';
@@ -53,7 +53,7 @@ export function InvoiceDetails({ billId, before }: Props) {
     if (courier) form.setValue('expressCompany', courier.label);
   }, [route, form]);
 
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     const filled = form.getValues();
     const missing = missingOf(filled);
     if (missing) return Toast.warn(missing);
@@ -63,7 +63,7 @@ export function InvoiceDetails({ billId, before }: Props) {
     );
     if (!reply) return;
     Toast.success('保存成功');
-    goBack();
+    return goBack;
   });
 
   return (

@@ -57,7 +57,7 @@ export function ReportAnomaly() {
         });
         correct((statement) => ({ ...statement, financialReconciliationStatus: 3 }));
         Toast.success('保存成功');
-        close();
+        return close;
       }}
     />
   );

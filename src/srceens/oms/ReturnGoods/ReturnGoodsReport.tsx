@@ -1,5 +1,4 @@
-import { useNavigation } from 'expo-router';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -22,7 +21,7 @@ import {
 import { asList } from '@/utils/asList';
 import { goBack } from '@/utils/goBack';
 import { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { ReturnExceptionForm, type ExceptionFields } from './ReturnExceptionForm';
@@ -42,11 +41,7 @@ export function ReturnGoodsReport({ id }: { id: string }) {
     if (own) form.reset(own);
     setEdited(product);
   };
-  const navigation = useNavigation();
-  // A phone takes touches while the page slides away.
-  const isSent = useRef(false);
-  const save = useSubmit(async () => {
-    if (isSent.current) return;
+  const save = useFinalSubmit(async () => {
     const reported = products.filter((product) => reports[product.id]);
     if (reported.length === 0) return Toast.warn('请填写异常内容');
     const exceptions = await Promise.all(
@@ -66,12 +61,10 @@ export function ReturnGoodsReport({ id }: { id: string }) {
       exceptions,
     });
     if (!isDone) return;
-    isSent.current = true;
     // For the page below, which shows the same return.
     load.correct((record) => ({ ...record, status: stateAfter.report }));
     Toast.success('操作成功');
-    // Somebody who has left meanwhile isn't led away from where he is.
-    if (navigation.isFocused()) goBack();
+    return goBack;
   });
 
   return (

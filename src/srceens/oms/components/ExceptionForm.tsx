@@ -15,7 +15,7 @@ import { Layout } from '@/components/Layout/Layout';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PickedFile } from '@/device/pickers';
-import { useSubmit } from '@/utils/useSubmit';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 export type ExceptionField = FormItemProps & {
   /** What is said when this field is still empty. It has a star then. */
@@ -28,8 +28,8 @@ type Props<Name extends string> = {
   /** From top to bottom, which is also the order in which missing ones are named. */
   fields: readonly (ExceptionField & { name: Name | 'files' })[];
   /**
-   * Gets the texts by the names of their fields, and the pictures of the field "files". The form takes
-   * no further tap until this is done.
+   * Gets the texts by the names of their fields, and the pictures of the field "files". Returns the way
+   * out of the page, unless it leads on by itself.
    */
   onSave: (texts: { [name in Name]?: string }, files: UploadedFile[]) => Promise<unknown>;
   onClose?: () => void;
@@ -48,11 +48,11 @@ type Props<Name extends string> = {
  */
 export function ExceptionForm<Name extends string>({ fields, onSave, onClose }: Props<Name>) {
   const form = useForm();
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     const { files, ...texts } = form.getValues();
     const empty = fields.find(({ name, missing }) => missing && !texts[name]);
     if (empty) return Toast.warn(empty.missing);
-    await onSave(
+    return onSave(
       texts as { [name in Name]?: string },
       await uploaded((files ?? []) as PickedFile[]),
     );

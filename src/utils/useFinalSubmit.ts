@@ -1,0 +1,23 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useState } from 'react';
+
+import { useSubmit, type Submit } from './useSubmit';
+
+/**
+ * `useSubmit` for the save with which a page ends. Its action returns the way out once all is done, and
+ * anything else as long as it isn't. From then on nothing is sent again, though a phone takes touches while
+ * the page slides away. Who has left meanwhile isn't led anywhere, and who has only looked at another page is
+ * led on when he comes back.
+ */
+export function useFinalSubmit(action: () => Promise<unknown>): Submit<[]> {
+  const [leave, setLeave] = useState<() => void>();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) leave?.();
+  }, [isFocused, leave]);
+  return useSubmit(async () => {
+    if (leave) return;
+    const result = await action();
+    if (typeof result === 'function') setLeave(() => result as () => void);
+  });
+}

@@ -69,7 +69,7 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   await page.getByText('全选').first().tap(); // turns every choice around
   await button(page, '纸样制作').tap();
   await page.getByRole('button', { name: /^移除/ }).first().tap();
-  await button(page, '增加').first().tap();
+  await button(page, /增加$/).first().tap();
   await button(page, '保存并审核').tap();
   await expect(page.getByText('保存并审核成功')).toBeVisible();
   await expect(button(page, '保存')).toBeDisabled(); // there is nothing new to save

@@ -50,7 +50,7 @@ export function Input({
         touch();
         onBlur?.();
       }}
-      aria-label={title}
+      aria-label={title ?? placeholder}
       placeholder={placeholder}
       autoCapitalize="none"
       autoCorrect={false}

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Card } from '@/components/Card/Card';
+import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { FormItem } from '@/components/Form/FormItem';
 import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
@@ -30,7 +31,7 @@ export function StorageLines({ locations }: { locations: string[] }) {
             <RemoveButton line={line} onPress={() => remove(index)} />
           </View>
           <View style={styles.quantity}>
-            <FormItem name={`details.${index}.qty`} componentType="arrowsNumber" />
+            <ArrowsNumber name={`details.${index}.qty`} title={skuText(line)} />
           </View>
           <View style={styles.field}>
             <FormItem

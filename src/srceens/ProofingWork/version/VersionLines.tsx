@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Card } from '@/components/Card/Card';
-import { FormItem } from '@/components/Form/FormItem';
+import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { color, space, text } from '@/components/theme';
 
 import { AddSkuButton } from '../AddSkuButton';
@@ -20,9 +20,9 @@ export function VersionLines() {
           <GarmentPicture url={line.imageUrl} size={48} />
           <View style={styles.sku}>
             <Text style={text.body}>{skuText(line)}</Text>
-            <FormItem
+            <ArrowsNumber
               name={`dataList.${index}.qty`}
-              componentType="arrowsNumber"
+              title={skuText(line)}
               numberComponents={{ mode: 'decimal' }}
             />
           </View>

@@ -125,6 +125,7 @@ export function ReconciliationPayable() {
       )}
       refreshOnReturn
       listRender={{ list: BillCard }}
+      hasButtons
       listPressFn={openBill}
       operations={billOperations}
     />

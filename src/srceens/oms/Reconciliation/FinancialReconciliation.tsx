@@ -70,6 +70,7 @@ export function FinancialReconciliation() {
       filterData={[customerFilter, ...filterData]}
       refreshOnReturn
       listRender={{ list: StatementCard }}
+      hasButtons
       listPressFn={({ id }) =>
         router.push({ pathname: '/oms/financialReconciliation/detail', params: { id } })
       }

@@ -63,7 +63,11 @@ export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
   // Always as they are now: what has come back can't be chosen any more.
   const selection = out.filter(({ id }) => ticked.includes(id));
   const toggle = ({ id }: SampleCirculateRecord) =>
-    setTicked(ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id]);
+    setTicked((known) =>
+      known.includes(id) ? known.filter((other) => other !== id) : [...known, id],
+    );
+
+  const toggleSelecting = () => setSelecting((is) => !is);
 
   const actions = useHeldActions<SampleCirculateRecord>({
     ...byRecord,
@@ -105,7 +109,7 @@ export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
                           isSelecting={isSelecting}
                           isSelected={ticked.includes(item.id)}
                           onToggle={toggle}
-                          onLongPress={() => setSelecting(!isSelecting)}
+                          onLongPress={toggleSelecting}
                         />
                       )}
                     />

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { skuText } from '@/business/ProofingScan/shares';
@@ -30,14 +31,7 @@ type Props = {
   onLongPress: () => void;
 };
 
-export function RecordCard({
-  record,
-  actions,
-  isSelecting,
-  isSelected,
-  onToggle,
-  onLongPress,
-}: Props) {
+function Card({ record, actions, isSelecting, isSelected, onToggle, onLongPress }: Props) {
   const place = `${formatText(record.warehouseName)}/${formatText(record.location)}`;
   const isChoice = isSelecting && actions !== null;
   return (
@@ -82,6 +76,9 @@ export function RecordCard({
     </TouchArea>
   );
 }
+
+/** An SKU can have hundreds: only those are drawn again that a tap has changed. */
+export const RecordCard = memo(Card);
 
 // A browser would answer a long press by marking a word.
 const withoutTextSelection = { userSelect: 'none' } as ViewStyle;

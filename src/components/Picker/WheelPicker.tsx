@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState, type Ref } from 'react';
 import {
   Platform,
   ScrollView,
@@ -16,6 +16,14 @@ import { KeyView } from '@/device/keyView';
 export const rowHeight = 44;
 /** Above and below the chosen row. */
 export const spareHeight = 2 * rowHeight;
+
+/**
+ * A wheel may hold all suppliers of a brand. So many of its rows are drawn on each side of the middle, and
+ * they move on in steps.
+ */
+const reach = 60;
+const step = 20;
+const nearestStep = (index: number) => Math.round(index / step) * step;
 
 export type Wheel = {
   /** The entry in the middle at this moment: the wheel may still be turning. */
@@ -43,8 +51,16 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
     Math.max(0, Math.min(Math.round(offset.current / rowHeight), labels.length - 1));
   useImperativeHandle(ref, () => ({ getIndex }));
 
+  const [drawn, setDrawn] = useState({ selectedIndex, middle: nearestStep(selectedIndex) });
+  if (drawn.selectedIndex !== selectedIndex) {
+    setDrawn({ selectedIndex, middle: nearestStep(selectedIndex) });
+  }
+  const first = Math.max(0, drawn.middle - reach);
+  const rows = labels.slice(first, drawn.middle + reach);
+  const missingBelow = labels.length - first - rows.length;
+
   useLayoutEffect(() => {
-    if (Math.round(offset.current / rowHeight) === selectedIndex) return;
+    if (offset.current === selectedIndex * rowHeight) return;
     offset.current = selectedIndex * rowHeight;
     list.current?.scrollTo({ y: offset.current, animated: false });
   }, [selectedIndex]);
@@ -93,19 +109,23 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
         nestedScrollEnabled
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
+          const middle = nearestStep(getIndex());
+          if (middle !== drawn.middle) setDrawn({ selectedIndex, middle });
           onTurning();
         }}
-        style={snapList}
+        style={rows.length < labels.length ? snapLongList : snapList}
         contentContainerStyle={styles.rows}
       >
         <TouchArea onPress={chooseTapped}>
-          {labels.map((label, index) => (
-            <View key={index} style={[styles.row, snapRow]}>
+          <View style={{ height: first * rowHeight }} />
+          {rows.map((label, place) => (
+            <View key={first + place} style={[styles.row, snapRow]}>
               <Text numberOfLines={1} style={styles.label}>
                 {label}
               </Text>
             </View>
           ))}
+          <View style={{ height: missingBelow * rowHeight }} />
         </TouchArea>
       </ScrollView>
     </KeyView>
@@ -114,6 +134,8 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
 
 // A browser knows no `snapToInterval`, and React Native's styles know nothing of the browser's way.
 const snapList = Platform.OS === 'web' && ({ scrollSnapType: 'y mandatory' } as ViewStyle);
+// Far from all rows that are drawn, it may stop between two others.
+const snapLongList = Platform.OS === 'web' && ({ scrollSnapType: 'y proximity' } as ViewStyle);
 const snapRow = Platform.OS === 'web' && ({ scrollSnapAlign: 'center' } as ViewStyle);
 
 const styles = StyleSheet.create({

@@ -50,11 +50,13 @@ export function QuantitySheet<Source>({
   const form = useForm<Values>();
   const choices = offer?.sources.map(toChoice) ?? [];
 
+  /** For these, something may have been typed that wasn't confirmed yet. */
+  const counted = useRef<Source[]>(undefined);
   const show = (next: Offer<Source>) => {
-    // What was typed for the same sources still counts.
-    if (!isEqual(next.sources, offer?.sources)) {
+    if (!isEqual(next.sources, counted.current)) {
       form.reset({ quantities: next.sources.map(() => 1) });
     }
+    counted.current = next.sources;
     setOffer(next);
     setOpen(true);
   };
@@ -89,6 +91,7 @@ export function QuantitySheet<Source>({
     if (!isCount(quantity)) return Toast.warn(countWarning);
     if (quantity > (choices[index].max ?? Infinity)) return Toast.fail(tooMany);
     await offer.take(offer.sources[index], quantity);
+    counted.current = undefined;
     close();
   });
 

@@ -1,8 +1,8 @@
+import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fonts } from '@/components/Icon/fonts';
-import { loadFont } from '@/device/font';
 import { storageOpened } from '@/device/storage';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
@@ -32,7 +32,7 @@ async function prepare(): Promise<void> {
   await storageOpened;
   await configStore.getState().getProjectConfig();
   SentryStart();
-  const loads = fonts.map(({ fontName, fontPath }) => loadFont(fontName, fontPath));
+  const loads = fonts.map(({ fontName, fontPath }) => loadAsync({ [fontName]: fontPath }));
   if (globalStore.getState().token) {
     const { recallMenus, completeMenus, getProductModuleRoleModules } = menuStore.getState();
     if (recallMenus()) void completeMenus();

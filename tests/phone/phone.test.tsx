@@ -1,6 +1,6 @@
 import { setTimeout as delay } from 'node:timers/promises';
 
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import clipboard from 'expo-clipboard/build/ExpoClipboard';
 import { OrientationLock } from 'expo-screen-orientation';
 import orientation from 'expo-screen-orientation/build/ExpoScreenOrientation';
@@ -11,7 +11,7 @@ import { holdLandscape } from '@/device/orientation';
 
 import { samplePassword } from '../../gateway/data/people';
 import { proofingOrders } from '../../gateway/data/proofingOrders';
-import { startGateway } from '../../gateway/gateway';
+import { startApp } from './app';
 
 // Every screen is compiled when it first opens.
 jest.setTimeout(600_000);
@@ -27,15 +27,8 @@ const press = async (name: string | RegExp) => {
 const tell = (event: string, value?: object) => act(() => DeviceEventEmitter.emit(event, value));
 
 test('a phone is used from the first start to the sign-out', async () => {
-  // A reply of the platform draws the app again at any time.
-  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
-  const platform = await startGateway({ dist: 'dist' });
-  // The app reads these when it is loaded.
-  process.env.EXPO_PUBLIC_BASE_URL = platform.url;
-  process.env.EXPO_PUBLIC_PUSH_KEY = 'key';
-  const { ExpoRoot, router } = await import('expo-router');
-  const { requireContext } = await import('expo-router/build/testing-library/context-stubs');
-  render(<ExpoRoot context={requireContext(`${process.cwd()}/src/app`)} location="/" />);
+  const { platform, router, open } = await startApp();
+  open();
 
   await press('同意');
   fireEvent.changeText(await screen.findByPlaceholderText('用户名/手机号/邮箱'), 'linxiao');

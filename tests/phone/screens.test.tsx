@@ -1,0 +1,71 @@
+import { setTimeout as delay } from 'node:timers/promises';
+
+import { act, screen } from '@testing-library/react-native';
+import type { Href } from 'expo-router';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+
+import { accounts, tokenOf } from '../../gateway/data/people';
+import { screens } from '../screens';
+import { startApp } from './app';
+
+// Every screen is compiled when it first opens.
+jest.setTimeout(1_200_000);
+
+type Drawn = ReactTestRendererJSON | string;
+
+const textOf = (part: Drawn): string =>
+  typeof part === 'string'
+    ? // Icons are letters of a font of their own.
+      part.replace(/[\uE000-\uF8FF]/g, '')
+    : part.props['aria-label'] ||
+      part.props.accessibilityLabel ||
+      (part.children ?? []).map(textOf).join('');
+
+/** What a browser draws all the same: a text on its own ends the app, and what has no name is never found. */
+function faultsIn(part: Drawn, parent = ''): string[] {
+  if (typeof part === 'string') {
+    return /Text/.test(parent) ? [] : [`"${part}" stands in no Text but in ${parent}`];
+  }
+  const { type, props, children } = part;
+  if (props.accessibilityElementsHidden || props['aria-hidden']) return [];
+  const isControl = type === 'TextInput' || (props.accessible && props.onClick);
+  const isNamed = textOf(part) !== '' || props.accessibilityLabelledBy;
+  return [
+    ...(isControl && !isNamed ? [`A ${props.role ?? type} has no name`] : []),
+    ...(children ?? []).flatMap((child) => faultsIn(child, type)),
+  ];
+}
+
+test('every screen is drawn on a phone', async () => {
+  const { platform, router, open } = await startApp();
+  const { globalStore } = await import('@/store/globalStore');
+  const failures = jest.spyOn(console, 'error').mockImplementation();
+  // Nobody has allowed the app to know where it is.
+  jest.spyOn(console, 'warn').mockImplementation();
+  const faults: Record<string, unknown[]> = {};
+  /** Resolves when nothing more has been asked for a moment. */
+  const settle = async () => {
+    for (let asked = -1; asked !== platform.received.length; await delay(200)) {
+      asked = platform.received.length;
+    }
+  };
+  for (const [userName, addresses] of Object.entries(screens)) {
+    const { userIds } = accounts().find((account) => account.userName === userName)!;
+    globalStore.setState({ token: '' });
+    globalStore.setState({ token: tokenOf(userIds[0]), isAgree: true, isAgreeShowed: true });
+    open();
+    await settle();
+    for (const address of addresses) {
+      act(() => router.replace(address as Href));
+      await settle();
+      const parts = [screen.toJSON() ?? []].flat();
+      const found = [...new Set(parts.flatMap((part) => faultsIn(part))), ...failures.mock.calls];
+      if (/^$|加载失败|页面飞走了/.test(parts.map(textOf).join(''))) found.push('It is broken');
+      if (found.length > 0) faults[address] = found;
+      failures.mockClear();
+    }
+    screen.unmount();
+  }
+  await platform.close();
+  expect(faults).toEqual({});
+});

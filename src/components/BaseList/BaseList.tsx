@@ -60,7 +60,7 @@ type Props<Row> = {
   handleAdd?: () => void;
   /** Told how far the list is scrolled. */
   getScroll?: (offset: number) => void;
-  /** The cards are as high as half a screen or more: fewer of them are drawn at once. */
+  /** The cards are as high as half a screen or more: they are drawn one by one. */
   hasTallCards?: boolean;
   listStyle?: StyleProp<ViewStyle>;
   filterBarStyle?: StyleProp<ViewStyle>;

@@ -75,8 +75,7 @@ export function ListRows<Row>({
           );
           return inColumns ? <View style={styles.cell}>{row}</View> : row;
         }}
-        // As many points of the page as with other cards.
-        {...(hasTallCards && { maxToRenderPerBatch: 2 })}
+        {...(hasTallCards && { maxToRenderPerBatch: 1 })}
         numColumns={columns}
         columnWrapperStyle={inColumns && styles.columns}
         contentContainerStyle={[styles.content, !inColumns && listStyle]}

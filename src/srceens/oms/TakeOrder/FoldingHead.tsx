@@ -4,6 +4,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { space } from '@/components/theme';
 
 const height = 100;
+/** How far the list is scrolled when the head is gone. */
+const folded = 160;
 
 type Props = {
   head: ReactNode;
@@ -16,9 +18,9 @@ type Props = {
  * few rows another height would change the offset, and the offset the height again.
  */
 export function FoldingHead({ head, children }: Props) {
-  const [offset] = useState(() => new Animated.Value(0));
+  const [{ offset, scrollTo }] = useState(createOffset);
   const follow = (outputRange: number[]) =>
-    offset.interpolate({ inputRange: [50, 80, 120, 160], outputRange, extrapolate: 'clamp' });
+    offset.interpolate({ inputRange: [50, 80, 120, folded], outputRange, extrapolate: 'clamp' });
   return (
     <View style={styles.window}>
       <Animated.View
@@ -27,10 +29,22 @@ export function FoldingHead({ head, children }: Props) {
         <Animated.View style={[styles.head, { opacity: follow([1, 0.8, 0.4, 0]) }]}>
           {head}
         </Animated.View>
-        {children((y) => offset.setValue(y))}
+        {children(scrollTo)}
       </Animated.View>
     </View>
   );
+}
+
+/** Stands still where the head is gone: each move draws the page again. */
+function createOffset() {
+  const offset = new Animated.Value(0);
+  let last = 0;
+  const scrollTo = (y: number) => {
+    const next = Math.min(y, folded);
+    if (next !== last) offset.setValue(next);
+    last = next;
+  };
+  return { offset, scrollTo };
 }
 
 /** Lets the last row be seen before the head has folded. */

@@ -1,30 +1,31 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { FactPairs } from '@/business/Sample/FactPairs';
 import { SectionCard } from '@/business/Sample/SectionCard';
+import { Loaded } from '@/components/Empty/Loaded';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { space, text } from '@/components/theme';
 import type { ResearchArchiveRecord } from '@/services/developecenter/researchArchive';
 
 import { furtherFacts, mainFacts, styleFacts } from './baseInfo';
 
-type Props = { data: ResearchArchiveRecord | null };
+type Props = { load: ComponentProps<typeof Loaded<ResearchArchiveRecord>>['load'] };
 
 /** The main facts of a sample, and all of them in a sheet. */
-export function SampleArchiveBaseInfo({ data }: Props) {
+export function SampleArchiveBaseInfo({ load }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
     <SectionCard title="基本信息" onMore={() => setOpen(true)}>
-      <FactPairs facts={mainFacts(data)} />
+      <Loaded load={load}>{(data) => <FactPairs facts={mainFacts(data)} />}</Loaded>
       <PopUp title="基本信息" visible={isOpen} closeModal={setOpen}>
-        <BaseInfoDetail data={data} />
+        <BaseInfoDetail data={load.data ?? null} />
       </PopUp>
     </SectionCard>
   );
 }
 
-function BaseInfoDetail({ data }: Props) {
+function BaseInfoDetail({ data }: { data: ResearchArchiveRecord | null }) {
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <FactPairs facts={[...mainFacts(data), ...furtherFacts(data)]} />

@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/Empty/Loaded';
 import { KeyboardAvoidingView } from '@/components/Layout/KeyboardAvoidingView';
 import { LeaveMessage } from '@/components/LeaveMessage/LeaveMessage';
 import { StickTabsDetailPage } from '@/components/stickTabsDetailPage/StickTabsDetailPage';
@@ -24,9 +23,7 @@ export function SampleArchiveDetail({ id }: { id: string }) {
           {
             key: 'BasicInfo',
             title: '基本信息',
-            component: (
-              <Loaded load={archive}>{(record) => <SampleArchiveBaseInfo data={record} />}</Loaded>
-            ),
+            component: <SampleArchiveBaseInfo load={archive} />,
           },
           { key: 'SKU', title: 'SKU', component: data !== undefined && <SkuInfo data={data} /> },
           { key: 'SpecialProcess', title: '特殊工艺', component: <SpecialProcess id={id} /> },

@@ -110,6 +110,25 @@ const scroll: Measure = async (page, cdp, url) => {
   return longestFrame(page, cdp, '[data-testid=list]');
 };
 
+const scrollOrders: Measure = async (page, cdp, url) => {
+  // As many as anybody scrolls through, all in production: their cards are the largest.
+  await page.route('**/receive-order-center/query', async (route) => {
+    const { pageIndex, pageSize } = route.request().postDataJSON();
+    const response = await route.fetch({ postData: { pageIndex: 1, pageSize, status: 2 } });
+    const { data, ...body } = await response.json();
+    const { items } = data.pageList;
+    const rows = Array.from({ length: pageSize }, (_, row) => ({
+      ...items[row % items.length],
+      id: `${pageIndex} ${row}`,
+    }));
+    const pageList = { items: rows, hasNextPage: true };
+    await route.fulfill({ response, json: { ...body, data: { ...data, pageList } } });
+  });
+  await page.goto(url);
+  await page.getByTestId('list').waitFor();
+  return longestFrame(page, cdp, '[data-testid=list]');
+};
+
 const readBack: Measure = async (page, cdp, url) => {
   // All messages at once, as if somebody had read back to the first of them before.
   await page.route('**/instant-message/history*', (route) =>
@@ -191,6 +210,14 @@ const comparisons: Comparison[] = [
     measure: scroll,
     least: [kit, '/plainList'],
     ours: [kit, '/list'],
+    limit: 1.3,
+  },
+  {
+    name: 'Longest frame while orders are scrolled with all their nodes, beside a list',
+    measure: scroll,
+    measureOurs: scrollOrders,
+    least: [kit, '/list'],
+    ours: [app, '/oms/takeOrder'],
     limit: 1.3,
   },
   {

@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  value: { ...text.body, textAlign: 'center' },
+  // A name may stand here too: it breaks its words rather than leave the box.
+  value: { ...text.body, maxWidth: '100%', textAlign: 'center' },
   title: { ...text.note, textAlign: 'center' },
 });

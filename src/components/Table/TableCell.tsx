@@ -49,5 +49,5 @@ export const TableCell = memo(Cell<object>, (before, now) => {
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
-  text: { padding: space.s, textAlign: 'center' },
+  text: { maxWidth: '100%', padding: space.s, textAlign: 'center' },
 });

@@ -18,7 +18,7 @@ export function TaskPeople({ task }: { task: MyTaskDto }) {
     return (
       <View style={styles.people}>
         <Avatar url={task.imgUrl} size={32} />
-        <Text numberOfLines={1} style={text.body}>
+        <Text numberOfLines={1} style={styles.name}>
           {task.chargePersonName}
         </Text>
       </View>
@@ -60,8 +60,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xs,
     minHeight: 44,
+    flexShrink: 1,
     marginLeft: 'auto',
   },
+  name: { ...text.body, flexShrink: 1 },
   badge: { position: 'absolute', right: -2, bottom: -2, width: 12, height: 12 },
   count: {
     width: 32,

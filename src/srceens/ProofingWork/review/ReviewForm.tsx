@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUserId } from '@/components/Avatar/useUserId';
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import { panel, space } from '@/components/theme';
@@ -31,6 +32,8 @@ export function ReviewForm({ place, options, record }: Props) {
   const results = enabled(options.results.data);
   const departments = asList(options.departments.data);
   const users = asList(options.users.data).filter(({ isEnabled }) => isEnabled);
+
+  const choices = together(options.departments, options.users);
 
   const [defaultValues] = useState(() => (record ? toValues(record) : newReview()));
   const form = useForm<ReviewValues>({ defaultValues });
@@ -71,6 +74,7 @@ export function ReviewForm({ place, options, record }: Props) {
             componentType="select"
             options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
           />
+          {choices.failure && <RetryLine onRetry={choices.reload} />}
         </Card>
         <IssueCard load={options.issueTypes} />
         <Card title="评审建议">

@@ -31,6 +31,7 @@ export function SampleStorage({ proofingOrderId, raId }: Props) {
             details={order.data ? toStorageLines(order.data) : []}
             userId={userId}
             users={asList(users.data).filter(({ isEnabled }) => isEnabled)}
+            onAskAgain={users.failure ? users.reload : undefined}
             warehouses={asList(warehouses.data)}
           />
         )}

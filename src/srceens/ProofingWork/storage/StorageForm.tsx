@@ -3,6 +3,7 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import { color, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
@@ -35,10 +36,12 @@ type Props = {
   details: StorageLine[];
   userId: string | undefined;
   users: User[];
+  /** Given when the users could not be loaded. */
+  onAskAgain?: () => Promise<void>;
   warehouses: Warehouse[];
 };
 
-export function StorageForm({ place, details, userId, users, warehouses }: Props) {
+export function StorageForm({ place, details, userId, users, onAskAgain, warehouses }: Props) {
   const form = useForm<StorageValues>({ defaultValues: { details } });
   useLateDefaults(form, { stakeholderId: userId });
   // The locations of the last one stay while none is chosen.
@@ -79,6 +82,7 @@ export function StorageForm({ place, details, userId, users, warehouses }: Props
             options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
             required
           />
+          {onAskAgain && <RetryLine onRetry={onAskAgain} />}
         </Card>
         <StorageLines locations={locations} />
       </ScrollView>

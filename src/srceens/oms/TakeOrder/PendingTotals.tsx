@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { color, panel, space, text } from '@/components/theme';
 
-type Props = { pieces?: number | null; orders?: number | null };
+/** Undefined until they are known. */
+type Props = { pieces?: number; orders?: number };
 
 /** How much waits to be taken. */
 export function PendingTotals({ pieces, orders }: Props) {
@@ -15,11 +16,11 @@ export function PendingTotals({ pieces, orders }: Props) {
   );
 }
 
-function Total({ label, value }: { label: string; value?: number | null }) {
+function Total({ label, value }: { label: string; value?: number }) {
   return (
     <View style={styles.total}>
       <Text selectable style={styles.figure}>
-        {value ?? 0}
+        {value ?? '-'}
       </Text>
       <Text style={text.note}>{label}</Text>
     </View>

@@ -46,8 +46,8 @@ export function TakeOrder() {
       <FoldingHead
         head={
           <PendingTotals
-            pieces={totals?.nonReceievdTotalQuantity}
-            orders={totals?.nonReceievdTotalOrders}
+            pieces={totals && (totals.nonReceievdTotalQuantity ?? 0)}
+            orders={totals && (totals.nonReceievdTotalOrders ?? 0)}
           />
         }
       >

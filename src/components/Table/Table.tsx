@@ -11,7 +11,9 @@ import { TableScroll } from './scroll';
 import { TableHeader } from './TableHeader';
 import { TableRows } from './TableRows';
 
-const rowsAtOnce = 30;
+const rowsAtOnce = 10;
+/** Of most rows: they have one line of text. */
+const usualHeight = 33;
 
 type Props<Row> = {
   data?: Row[] | null;
@@ -46,10 +48,11 @@ export function Table<Row extends object>({
     ? rows.map((row, index) => ({ index, row, columns: leaves, parts: [] }))
     : blocksOf(rows, leaves);
   // A long table shows its first rows at once, and the others some at a time: hundreds together would hold
-  // up the page.
+  // up the page. Their place is kept, so that what follows the table stays where it is.
   const parts = Object.values(groupBy(blocks, ({ index }) => Math.floor(index / rowsAtOnce)));
   const [count, setCount] = useState(1);
   const isWhole = count >= parts.length;
+  const missing = isWhole ? 0 : rows.length - parts[count][0].index;
   useEffect(() => {
     if (!isWhole) startTransition(() => setCount(count + 1));
   }, [isWhole, count]);
@@ -78,6 +81,7 @@ export function Table<Row extends object>({
         {parts.slice(0, count).map((part, place) => (
           <Part key={place} blocks={part} sections={sections} rowHeight={rowHeight} lines={lines} />
         ))}
+        {!isWhole && <View style={{ height: missing * (rowHeight ?? usualHeight) }} />}
       </TableScroll>
       {rows.length === 0 && (
         <View style={[styles.empty, lines]}>

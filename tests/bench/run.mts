@@ -4,6 +4,7 @@ import { chromium, type CDPSession, type Locator, type Page } from '@playwright/
 
 import { widestPrenatalCheckId } from '../../gateway/data/otherQc';
 import { widestCheckId } from '../../gateway/data/productQc';
+import { id } from '../../gateway/data/sample';
 import { linesOf, purchaseOrders } from '../../gateway/data/purchaseOrders';
 import { hardStyles } from '../../gateway/data/styles';
 import { startGateway } from '../../gateway/gateway';
@@ -22,6 +23,8 @@ type Comparison = {
   ours: [dist: string, path: string];
   /** How ours is measured, if not in the same way. */
   measureOurs?: Measure;
+  /** Who opens ours, if not the brand. */
+  userName?: string;
   limit: number;
 };
 
@@ -140,6 +143,20 @@ const readBack: Measure = async (page, cdp, url) => {
   return longestFrame(page, cdp, '[data-testid=messages]', 'up');
 };
 
+const scrollStatement: Measure = async (page, cdp, url) => {
+  await page.route('**/financial-reconciliation/financial-reconciliation?*', async (route) => {
+    const response = await route.fetch();
+    const body = await response.json();
+    const [order] = body.data.financialReconciliationSubs;
+    const count = Math.ceil(500 / order.financialReconciliationSkuList.length);
+    body.data.financialReconciliationSubs = Array(count).fill(order);
+    await route.fulfill({ response, json: body });
+  });
+  await page.goto(url);
+  await page.getByRole('table').first().waitFor();
+  return longestFrame(page, cdp, '[data-testid=lines]');
+};
+
 /** A tap on the first element, until the second is there and the page is quiet again. */
 const open =
   (target: string, opened: string): Measure =>
@@ -229,6 +246,15 @@ const comparisons: Comparison[] = [
     limit: 1.3,
   },
   {
+    name: 'Longest frame while a statement of 500 lines is scrolled, beside a list',
+    measure: scroll,
+    measureOurs: scrollStatement,
+    least: [kit, '/list'],
+    ours: [app, `/oms/financialReconciliation/detail?id=${id('statement', 0)}`],
+    userName: 'chenguodong',
+    limit: 1.3,
+  },
+  {
     name: 'Opening a proofing order, CPU',
     measure: open('[data-testid=row]', '[data-testid=opened]'),
     measureOurs: open('text=/^DY/', 'text=打样指示'),
@@ -259,8 +285,8 @@ async function visit<Result>(folder: string, userName: string, act: Visit<Result
   return result;
 }
 
-const once = ([folder, path]: [string, string], measure: Measure) =>
-  visit(folder, 'linxiao', async (page, cdp, url) => {
+const once = ([folder, path]: [string, string], measure: Measure, userName = 'linxiao') =>
+  visit(folder, userName, async (page, cdp, url) => {
     await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
     return measure(page, cdp, url + path);
   });
@@ -300,11 +326,11 @@ const browser = await chromium.launch({
   // Else many functions are parsed twice, only because somebody measures.
   args: ['--js-flags=--no-enable-lazy-source-positions'],
 });
-for (const { name, measure, measureOurs = measure, least, ours, limit } of comparisons) {
+for (const { name, measure, measureOurs = measure, least, ours, userName, limit } of comparisons) {
   const pairs: [number, number][] = [];
   for (let run = 0; run < runs; run += 1) {
     // Side by side, so that a busy machine slows both.
-    pairs.push([await once(least, measure), await once(ours, measureOurs)]);
+    pairs.push([await once(least, measure), await once(ours, measureOurs, userName)]);
   }
   const ratio = median(pairs.map(([a, b]) => b / a));
   const [a, b] = [0, 1].map((side) => median(pairs.map((pair) => pair[side])).toFixed(1));

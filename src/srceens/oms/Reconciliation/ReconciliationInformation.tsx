@@ -91,6 +91,7 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
   return (
     <>
       <VirtualList
+        testID="lines"
         data={isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders)}
         keyExtractor={(_, index) => `${isByStyle} ${index}`}
         renderItem={({ item, index }) => (

@@ -59,6 +59,9 @@ test('stars and words belong to the sample on which they were entered', async ({
   });
   await expect(button(page, '重新提交')).toBeVisible();
   await expect(page.getByRole('textbox', { name: '评价内容' })).toHaveValue('下摆再看');
+  // The next sample waits beside this one, where no key finds it.
+  await button(page, '重新提交').press('Tab');
+  await expect(button(page, '关闭')).toBeFocused();
 
   await next(page);
   const { result, comprehensiveComment } = ownReview(second.sample, reviewer);

@@ -9,7 +9,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { Dimensions, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Dimensions, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
   cancelAnimation,
@@ -22,6 +22,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Scope } from '@/device/scope';
 import { useLater } from '@/utils/useLater';
 
 import { Along, CarouselPosition } from './Along';
@@ -220,13 +221,14 @@ export function Carousel<Item>({
               style={[styles.strip, pageWidth !== undefined && { width: pageWidth }, movement]}
             >
               {pages.map(({ page, key, ...shown }) => (
-                <View
+                <Scope
                   key={key}
+                  isCovered={page !== current}
                   aria-hidden={page !== current}
                   style={[styles.page, { left: page * width }]}
                 >
                   <Page renderItem={renderItem} {...shown} />
-                </View>
+                </Scope>
               ))}
             </Animated.View>
           </DragFrame>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
 import { color, text } from '@/components/theme';
+import { Scope } from '@/device/scope';
 import { messageStore } from '@/store/messageStore';
 
 import { MentionMessageList, MessageList, UnMessageList } from './MessageLists';
@@ -60,9 +61,14 @@ export function MessageTab() {
         onScroll={({ nativeEvent }) => show(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {tabs.map(({ title, List }, index) => (
-          <View key={title} aria-hidden={index !== current} style={[styles.page, { width }]}>
+          <Scope
+            key={title}
+            isCovered={index !== current}
+            aria-hidden={index !== current}
+            style={[styles.page, { width }]}
+          >
             {made.includes(index) && <List />}
-          </View>
+          </Scope>
         ))}
       </ScrollView>
     </>

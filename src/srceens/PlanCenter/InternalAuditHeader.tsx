@@ -11,6 +11,7 @@ import { InternalAuditMethodEnum } from './internalAuditStore';
 import { StarWrapper } from './StarWrapper';
 
 type Props = {
+  /** Undefined until it is known. */
   sample: InternalAuditProductDetail | null | undefined;
   method: number;
   /** Leads to the reviews. */
@@ -23,32 +24,34 @@ export function InternalAuditHeader({ sample, method, onResults }: Props) {
   return (
     <>
       <SamplePictures list={pictures} />
-      <View style={styles.row}>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={text.strong}>
-            {sample?.productName || '-'}
-          </Text>
-          <Text numberOfLines={1} style={text.note}>
-            {sample?.productCode || '-'}
-          </Text>
-          {method === InternalAuditMethodEnum.SCORE ? (
-            <View style={styles.result}>
-              <StarWrapper score={sample?.score || 0} />
-              <Text style={styles.line}>|</Text>
-              <Text style={text.note}>{asList(sample?.internalAuditResults).length}人已评</Text>
-              <SmallPressable role="button" aria-label="查看评审记录" onPress={onResults}>
-                <Icon name="a-jiantoua1youjiantou" size={9} color={color.secondary} />
-              </SmallPressable>
-            </View>
-          ) : (
-            <Verdicts passes={sample?.passesQty || 0} rejections={sample?.notPassesQty || 0} />
-          )}
+      {sample !== undefined && (
+        <View style={styles.row}>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={text.strong}>
+              {sample?.productName || '-'}
+            </Text>
+            <Text numberOfLines={1} style={text.note}>
+              {sample?.productCode || '-'}
+            </Text>
+            {method === InternalAuditMethodEnum.SCORE ? (
+              <View style={styles.result}>
+                <StarWrapper score={sample?.score || 0} />
+                <Text style={styles.line}>|</Text>
+                <Text style={text.note}>{asList(sample?.internalAuditResults).length}人已评</Text>
+                <SmallPressable role="button" aria-label="查看评审记录" onPress={onResults}>
+                  <Icon name="a-jiantoua1youjiantou" size={9} color={color.secondary} />
+                </SmallPressable>
+              </View>
+            ) : (
+              <Verdicts passes={sample?.passesQty || 0} rejections={sample?.notPassesQty || 0} />
+            )}
+          </View>
+          <View style={styles.ranking}>
+            <Text style={styles.place}>{sample?.currentRanking || '-'}</Text>
+            <Text style={text.note}>当前排名</Text>
+          </View>
         </View>
-        <View style={styles.ranking}>
-          <Text style={styles.place}>{sample?.currentRanking || '-'}</Text>
-          <Text style={text.note}>当前排名</Text>
-        </View>
-      </View>
+      )}
     </>
   );
 }

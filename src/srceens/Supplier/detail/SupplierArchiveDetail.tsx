@@ -61,7 +61,9 @@ export function SupplierArchiveDetail({ id }: { id: string }) {
           {
             key: 'SysInfo',
             title: '系统信息',
-            component: <SystemInfo title="系统信息" infoList={changes} infoData={supplier.data} />,
+            component: isThere && (
+              <SystemInfo title="系统信息" infoList={changes} infoData={supplier.data} />
+            ),
           },
         ]}
       />

@@ -13,7 +13,8 @@ type Props = { proofingOrderId: string; load: ReturnType<typeof together> };
 export function WaitingForm({ proofingOrderId, load }: Props) {
   return (
     <View style={styles.page}>
-      <OrderHeader proofingOrderId={proofingOrderId} />
+      {/* One retry is enough. */}
+      {!load.failure && <OrderHeader proofingOrderId={proofingOrderId} />}
       <Loaded load={load}>{() => <Empty />}</Loaded>
     </View>
   );

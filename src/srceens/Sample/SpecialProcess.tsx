@@ -29,7 +29,7 @@ export function SpecialProcess({ id }: { id: string }) {
   const processes = asList(load.data?.processList);
   return (
     <SectionCard
-      title={`特殊工艺 (${processes.length})`}
+      title={load.data === undefined ? '特殊工艺' : `特殊工艺 (${processes.length})`}
       onMore={processes.length > 0 ? () => setOpen(true) : undefined}
     >
       <Loaded load={load}>

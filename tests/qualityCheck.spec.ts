@@ -337,6 +337,27 @@ test('the same sample chosen again keeps its measurements', async ({ page, platf
   await expect(part(page, '尺寸质检')).toContainText(`共${qcSizes!.length}项`);
 });
 
+test('one of 5,000 suppliers is chosen from a wheel that holds few of them', async ({
+  page,
+  platform,
+}) => {
+  platform.on('POST /api/developecenter/supplier/query-supplier-list', () =>
+    Array.from({ length: 5000 }, (_, index) => ({
+      id: `${index}`,
+      supplierName: `供应商${index}`,
+    })),
+  );
+  await page.goto('/sampleQuality/edit?type=add');
+  await field(page, '供应商').tap();
+  const wheel = page.getByRole('slider');
+  await expect(wheel).toHaveAttribute('aria-valuetext', '供应商0');
+  expect(await wheel.getByText('供应商').count()).toBeLessThan(200);
+  await wheel.press('End');
+  await expect(wheel.getByText('供应商4999')).toBeInViewport({ ratio: 1 });
+  await button(page, '确定').tap();
+  await expect(field(page, '供应商')).toContainText('供应商4999');
+});
+
 test('quality projects stay as typed while others come and go', async ({ page }) => {
   await page.goto('/sampleQuality/edit?type=add');
   await part(page, '品质质检').tap();

@@ -43,7 +43,7 @@ export default function Detail() {
     <View style={styles.fill}>
       <ScrollView horizontal style={styles.bar}>
         {tabs.map((tab, index) => (
-          <Pressable key={tab} style={styles.tab} onPress={() => open(index)}>
+          <Pressable key={tab} role="button" style={styles.tab} onPress={() => open(index)}>
             <Text style={index === current && styles.on}>{tab}</Text>
           </Pressable>
         ))}

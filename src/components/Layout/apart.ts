@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 
 const isInBrowser = Platform.OS === 'web';
 
@@ -8,5 +8,5 @@ const isInBrowser = Platform.OS === 'web';
  */
 export const apart = {
   box: isInBrowser && ({ display: 'block' } as unknown as ViewStyle),
-  content: isInBrowser && ({ display: 'block', contain: 'strict' } as unknown as ViewStyle),
+  content: isInBrowser && ({ display: 'block', contain: 'strict' } as unknown as TextStyle),
 };

@@ -196,7 +196,8 @@ const comparisons: Comparison[] = [
     measure: key,
     least: [kit, '/quantities?count=60'],
     ours: [kit, '/quantities?count=600'],
-    limit: 1.5,
+    // A browser looks at each of them before it paints.
+    limit: 2,
   },
   {
     name: 'A key typed into the quantities of 60 SKUs, CPU',

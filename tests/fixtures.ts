@@ -54,4 +54,12 @@ export async function choose(page: Page, field: Locator, option: string) {
   await expect(wheel).toHaveCount(0);
 }
 
+/** Puts a picture into the form's field for pictures. */
+export async function addPicture(page: Page, name: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '添加').tap();
+  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
+  await (await chooser).setFiles({ name, mimeType: 'image/svg+xml', buffer });
+}
+
 export { expect };

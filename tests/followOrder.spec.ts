@@ -6,7 +6,7 @@ import { productionOf, type ProductionNode } from '../gateway/data/production';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { hardStyles } from '../gateway/data/styles';
 import { refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const followUp = '/api/oms/production-follow-up';
 const informationPackage = '/api/oms/information-package';
@@ -188,10 +188,7 @@ test('a report on one of the sizes is changed where it stands', async ({ page, p
   const size = page.getByRole('textbox', { name: `${sizeName}(${shapeName || '-'})` }).first();
   await expect(size).toHaveValue('7');
   await size.fill('9');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加').tap();
-  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
-  await (await chooser).setFiles({ name: '3.svg', mimeType: 'image/svg+xml', buffer });
+  await addPicture(page, '3.svg');
   await button(page, '保存').tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   expect(platform.sent('save-report-progress')).toMatchObject({

@@ -5,7 +5,7 @@ import { brand } from '../gateway/data/people';
 import { productionOf, type ProductionNode } from '../gateway/data/production';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const followUp = '/api/productordercenter/order-follow-up';
 
@@ -166,10 +166,7 @@ test('a report whose pictures get no ids is not sent, and keeps everything', asy
   await page.goto(reportOn(line.id));
   const total = page.getByRole('textbox', { name: '总数量' });
   await total.fill('40');
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加').tap();
-  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
-  await (await chooser).setFiles({ name: '现场.svg', mimeType: 'image/svg+xml', buffer });
+  await addPicture(page, '现场.svg');
   await button(page, '提交').tap();
   await expect(page.getByText('图片未能保存，请重新提交')).toBeVisible();
   expect(calls(platform, 'report-progress')).toBe(0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { statements } from '../gateway/data/statements';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, choose, test, type Platform } from './fixtures';
+import { addPicture, button, enterAs, expect, choose, test, type Platform } from './fixtures';
 
 const detail = '/oms/financialReconciliation/detail';
 
@@ -16,13 +16,6 @@ const statementIn = (platform: Platform, reconciliation: number, payment: number
 
 const confirmation = (page: Page) => button(page, '确认对账无误，申请付款');
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function addPicture(page: Page, name: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加').tap();
-  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
-  await (await chooser).setFiles({ name, mimeType: 'image/svg+xml', buffer });
-}
 
 test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
 

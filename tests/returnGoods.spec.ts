@@ -4,7 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { returns } from '../gateway/data/returns';
 import { fail, refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const returned = '/api/oms/product-return';
 
@@ -15,13 +15,6 @@ const onItsWay = (platform: Platform) =>
     .find(({ status, productInfos }) => status === 2 && productInfos!.length > 1)!;
 
 const dialog = (page: Page) => page.getByRole('dialog', { name: '汇报异常' });
-
-async function addPicture(page: Page, name: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, '添加').tap();
-  const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
-  await (await chooser).setFiles({ name, mimeType: 'image/svg+xml', buffer });
-}
 
 test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
 

@@ -8,6 +8,12 @@ export function formatDate(value: string | null | undefined, format = DATE_TIME_
   return value && value !== '0001-01-01T00:00:00Z' ? dayjs(value).format(format) : '-';
 }
 
+/** A time of the platform as a date field holds it: empty when there is none. */
+export function fieldDate(value: string | null | undefined, format = DATE_FORMAT): string {
+  const date = formatDate(value, format);
+  return date === '-' ? '' : date;
+}
+
 /** A value for the screen: "-" stands for every missing one, and for 0 and false. */
 export function formatText<Value>(value: Value): Value | '-' {
   return value || '-';

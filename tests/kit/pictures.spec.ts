@@ -1,4 +1,4 @@
-import { button, enterAs, expect, kitTest as test } from '../fixtures';
+import { addPicture, button, enterAs, expect, kitTest as test } from '../fixtures';
 import { swipe } from '../touch';
 
 test('the gallery opens at the tapped picture, turns both ways, and closes at once', async ({
@@ -78,12 +78,7 @@ test('photos still on their way are part of the saved form, and a failed one sto
     if (address.includes('broken') && isBroken) return route.fulfill({ status: 403 });
     await route.continue();
   });
-  const pick = async (name: string) => {
-    const chooser = page.waitForEvent('filechooser');
-    await button(page, '添加').tap();
-    const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
-    await (await chooser).setFiles({ name, mimeType: 'image/svg+xml', buffer });
-  };
+  const pick = (name: string) => addPicture(page, name);
   const sent = page.getByTestId('sent');
   const sentFiles = async () => {
     const text = await sent.textContent();

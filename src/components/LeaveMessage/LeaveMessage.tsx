@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { TitleBox } from '@/components/Card/TitleBox';
+import { SectionCard } from '@/components/Card/SectionCard';
 import { PopUp } from '@/components/Sheet/PopUp';
-import { panel, space } from '@/components/theme';
+import { space } from '@/components/theme';
 
 import { MessageInput } from './MessageInput';
 import { MessageRow, type LeaveMessageItem } from './MessageRow';
@@ -26,13 +26,11 @@ export function LeaveMessage() {
   };
 
   return (
-    <View style={styles.card}>
-      <TitleBox
-        title={`留言 (${messages.length})`}
-        moreText="更多"
-        isMore={messages.length > 0}
-        onPress={() => setOpen(true)}
-      />
+    <SectionCard
+      title={`留言 (${messages.length})`}
+      moreText="更多"
+      onMore={messages.length > 0 ? () => setOpen(true) : undefined}
+    >
       <View style={styles.rows}>
         {messages.slice(0, cardLength).map((message, index) => (
           <MessageRow key={index} {...message} />
@@ -65,18 +63,11 @@ export function LeaveMessage() {
           />
         </View>
       </PopUp>
-    </View>
+    </SectionCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    ...panel,
-    marginTop: space.s,
-    marginHorizontal: space.m,
-    paddingHorizontal: space.m,
-    paddingBottom: space.m,
-  },
   rows: { gap: space.m, paddingBottom: space.m },
   // Gives way to the keyboard.
   sheet: { height: 500, flexShrink: 1, paddingHorizontal: space.m, paddingBottom: 20 },

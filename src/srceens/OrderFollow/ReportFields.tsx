@@ -13,7 +13,13 @@ import {
 } from '@/services/productordercenter/orderFollowUp';
 import { dataOf } from '@/utils/request';
 
-import { filledFrom, reportMethods, transformValues, type ReportForm } from './reportForm';
+import {
+  filledFrom,
+  hasQuantities,
+  reportMethods,
+  transformValues,
+  type ReportForm,
+} from './reportForm';
 
 const numberSourceOptions = [
   { value: 1, label: '获取采购数' },
@@ -41,7 +47,6 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
   const node = nodes.find((one) => one.nodeId === nodeId);
   const isFixed = nodes.some((one) => one.nodeId === askedId);
   const { asks, hasTime } = reportMethods[node?.reportMethod ?? 0]!;
-  const hasQuantities = asks === 'skus' || asks === 'colours' || asks === 'total';
   return (
     <>
       {asks === 'code' && (
@@ -60,7 +65,7 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
         }}
         showBorder
       />
-      {hasQuantities && (
+      {hasQuantities(asks) && (
         <>
           <DataSource
             options={numberSourceOptions}

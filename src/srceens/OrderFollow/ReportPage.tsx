@@ -20,7 +20,7 @@ import {
   type ReportSkuInfo,
 } from '@/services/productordercenter/orderFollowUp';
 import { asList } from '@/utils/asList';
-import { dataOf } from '@/utils/request';
+import { checkStatus, dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
@@ -109,7 +109,7 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
       fileIds,
       ...toReport(filled, node, followUpId),
     });
-    if (!isDone(code)) return Toast.fail(message || '汇报失败！');
+    if (checkStatus(code).code !== 0) return Toast.fail(message || '汇报失败！');
     Toast.success(message || '保存成功！');
     return close;
   });
@@ -129,8 +129,6 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
     </Page>
   );
 }
-
-const isDone = (code = 0) => (code >= 200 && code < 300) || code === 304;
 
 const styles = StyleSheet.create({
   side: { width: 80 },

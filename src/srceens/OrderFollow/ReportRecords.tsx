@@ -12,6 +12,7 @@ import {
   type FollowUpReportRecord,
   type FollowUpReportSub,
 } from '@/services/productordercenter/orderFollowUp';
+import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
 import { formatDate } from '@/utils/format';
 import { useLoad } from '@/utils/useLoad';
@@ -49,9 +50,7 @@ export function ReportRecords(node: Props) {
 
 function Report({ record }: { record: FollowUpReportRecord }) {
   const { reportTime, reportMan, isFinish, remark, reportMethod } = record;
-  const pictures = asList(record.attachments).map(
-    ({ externalUrl, filePath }) => `${externalUrl}${filePath}`,
-  );
+  const pictures = asList(record.attachments).flatMap((file) => addressOf(file) ?? []);
   const isByColour = reportMethods[reportMethod]?.asks === 'colours';
   return (
     <>

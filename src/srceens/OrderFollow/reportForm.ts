@@ -21,6 +21,9 @@ type ReportMethod = {
   hasTime: boolean;
 };
 
+export const hasQuantities = (asks: ReportMethod['asks']) =>
+  asks === 'skus' || asks === 'colours' || asks === 'total';
+
 /** By the platform's number of the method. */
 export const reportMethods: readonly (ReportMethod | undefined)[] = [
   { asks: 'nothing', hasTime: true },
@@ -122,7 +125,6 @@ export function toReport(
 ): Omit<ProgressReport, 'fileIds'> {
   const { reportMethod } = node;
   const { asks, hasTime } = reportMethods[reportMethod]!;
-  const hasSource = asks === 'skus' || asks === 'colours' || asks === 'total';
   return {
     isFinish: form.isCompleted ? 1 : 0,
     nodeId: node.nodeId,
@@ -131,7 +133,7 @@ export function toReport(
     remark: form.remark,
     reportByDetailNumber: transformDetails(form, asks),
     reportMethod,
-    ...(hasSource && form.source && { numberSource: form.source }),
+    ...(hasQuantities(asks) && form.source && { numberSource: form.source }),
     ...(asks === 'total' && { number: form.number || 0 }),
     ...(asks === 'code' && { scanCode: form.scanCode ?? '' }),
     ...(hasTime && { reportTime: form.reportTime && dayjs(form.reportTime).format() }),

@@ -1,5 +1,5 @@
 import { FactPairs } from '@/business/Sample/FactPairs';
-import { SectionCard } from '@/business/Sample/SectionCard';
+import { SectionCard } from '@/components/Card/SectionCard';
 import type { InternalAuditProductDetail } from '@/services/developecenter/internalAudit';
 import { formatText } from '@/utils/format';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { SectionCard } from '@/business/Sample/SectionCard';
+import { SectionCard } from '@/components/Card/SectionCard';
 import { Loaded } from '@/components/Empty/Loaded';
 import { KeyboardAvoidingView } from '@/components/Layout/KeyboardAvoidingView';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';

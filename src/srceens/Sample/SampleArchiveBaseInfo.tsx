@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { FactPairs } from '@/business/Sample/FactPairs';
-import { SectionCard } from '@/business/Sample/SectionCard';
+import { SectionCard } from '@/components/Card/SectionCard';
 import { Loaded } from '@/components/Empty/Loaded';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { space, text } from '@/components/theme';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { SectionCard } from '@/business/Sample/SectionCard';
+import { SectionCard } from '@/components/Card/SectionCard';
 import { FixedHeightPopUp } from '@/components/Sheet/FixedHeightPopUp';
 import { space, text } from '@/components/theme';
 import type { ResearchArchiveDetail } from '@/services/developecenter/researchArchive';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { SectionCard } from '@/business/Sample/SectionCard';
+import { SectionCard } from '@/components/Card/SectionCard';
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BaseImage } from '@/components/Image/BaseImage';

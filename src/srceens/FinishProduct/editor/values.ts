@@ -3,7 +3,6 @@ import { omit } from 'es-toolkit';
 
 import { readAdvice, writeAdvice } from '@/business/QualityCheck/advice';
 import { held, idOf, type Held } from '@/business/QualityCheck/choices';
-import { dayOf } from '@/business/QualityCheck/dayOf';
 import { QC_ORDER_STATUS } from '@/business/QualityCheck/qcStates';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type {
@@ -14,7 +13,7 @@ import type {
 } from '@/services/productordercenter/productQc';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
-import { DATE_FORMAT } from '@/utils/format';
+import { DATE_FORMAT, fieldDate } from '@/utils/format';
 import { withCode } from '@/utils/text';
 
 import { ORIGINTYPE, PRODUCTQC_MODE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
@@ -86,7 +85,7 @@ export function toValues(
       record.supplierName && withCode(record.supplierCode, record.supplierName),
     ),
     productId: record.productId,
-    qcDate: dayOf(record.qcDate),
+    qcDate: fieldDate(record.qcDate),
     qcSupplierId: held(record.qcSupplierId, record.qcSupplierName),
     inspector: pathTo(inspectors, record.qcManId, record.qcManName),
     remark: record.remark,

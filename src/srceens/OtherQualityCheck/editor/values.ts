@@ -3,7 +3,6 @@ import { isEqual, omit } from 'es-toolkit';
 
 import { readAdvice, writeAdvice } from '@/business/QualityCheck/advice';
 import { held, idOf, type Held } from '@/business/QualityCheck/choices';
-import { dayOf } from '@/business/QualityCheck/dayOf';
 import { QC_ORDER_STATUS } from '@/business/QualityCheck/qcStates';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type { QcInstructionFlags } from '@/services/productordercenter/preProductSampleQc';
@@ -16,7 +15,7 @@ import type {
 import type { Option } from '@/services/types';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
-import { DATE_FORMAT } from '@/utils/format';
+import { DATE_FORMAT, fieldDate } from '@/utils/format';
 import { withCode } from '@/utils/text';
 
 import { FROM_ORDER, type Check, type QcKind } from '../kind';
@@ -73,7 +72,7 @@ export const toValues = (check: Check, isCopy: boolean): QcValues => ({
     check.supplierId,
     check.supplierName && withCode(check.supplierCode, check.supplierName),
   ),
-  qcDate: dayOf(check.qcDate),
+  qcDate: fieldDate(check.qcDate),
   qcSupplierId: held(check.qcSupplierId, check.qcSupplierName),
   remark: check.remark,
   bOMQualified: check.bOMQualified,

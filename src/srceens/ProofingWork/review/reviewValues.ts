@@ -6,7 +6,7 @@ import type {
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
-import { DATE_TIME_FORMAT, formatDate } from '@/utils/format';
+import { DATE_TIME_FORMAT, fieldDate } from '@/utils/format';
 
 /** A kind of issue and an issue of that kind. */
 export type IssuePick = [typeId: string, issueId: string];
@@ -25,11 +25,10 @@ export type ReviewValues = Pick<
 /** A saved review as its form shows it. */
 export function toValues(record: ReviewRecordDto): ReviewValues {
   const { radio } = record;
-  const date = formatDate(record.reviewerDate, DATE_TIME_FORMAT);
   return {
     reviewResultId: record.result?.id,
     // The date editor shows its field as it stands.
-    reviewerDate: date === '-' ? '' : date,
+    reviewerDate: fieldDate(record.reviewerDate, DATE_TIME_FORMAT),
     reviewerUserId: record.reviewerUserId ?? undefined,
     reviewDeptId: record.reviewDeptId ?? undefined,
     reviewOpinion: record.reviewOpinion ?? undefined,

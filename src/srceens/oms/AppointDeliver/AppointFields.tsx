@@ -1,10 +1,10 @@
-import { router } from 'expo-router';
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 
+import { ExpressCompanyField } from '../components/ExpressCompanyField';
 import { StageTimePicker } from '../components/StageTimePicker';
 import type { AppointForm } from './appointForm';
 import { scheduledTypes } from './model';
@@ -41,14 +41,7 @@ export function AppointFields() {
         showBorder
       />
       <FormItem name="expressNumber" title="物流单号" componentType="input" showBorder />
-      <FormItem
-        name="expressCompany"
-        title="物流公司"
-        componentType="picker"
-        iconName="youlayou"
-        onFieldPress={() => router.push('/company')}
-        showBorder
-      />
+      <ExpressCompanyField />
       <FormItem name="contactNumber" title="联系人及电话" componentType="input" showBorder />
       <FormItem
         name="cartonNumbers"

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
@@ -19,6 +18,7 @@ import {
 import { goBack } from '@/utils/goBack';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
+import { ExpressCompanyField } from '../components/ExpressCompanyField';
 import { readRecord } from '../components/readRecord';
 import { emptyInvoice, formOfStored, missingOf, toRequest, type InvoiceForm } from './invoiceForm';
 import { useRecognition } from './useRecognition';
@@ -105,14 +105,7 @@ export function InvoiceDetails({ billId, before }: Props) {
             ))}
           </View>
           <View style={styles.card}>
-            <FormItem
-              name="expressCompany"
-              title="物流公司"
-              componentType="picker"
-              iconName="youlayou"
-              onFieldPress={() => router.push('/company')}
-              showBorder
-            />
+            <ExpressCompanyField />
             <FormItem name="expressNumber" title="物流单号" componentType="input" />
           </View>
         </View>

@@ -25,7 +25,16 @@ const invoiceFields = [
   'invoiceTax',
   'totalAmount',
 ] as const;
-const courierFields = ['expressCompany', 'expressNumber', 'expressCode'] as const;
+/** What the form has a place for, and what is told beside it. */
+const seenFields = [
+  ...invoiceFields,
+  'expressCompany',
+  'expressNumber',
+  'expressCode',
+  'id',
+  'filePaths',
+  'fileIds',
+] as const;
 
 export type InvoiceForm = {
   invoiceNumber?: Text;
@@ -50,7 +59,7 @@ export const formOfStored = (invoice: StatementInvoice): InvoiceForm => ({
   expressCompany: invoice.expressCompany,
   expressNumber: invoice.expressNumber,
   files: asList(invoice.filePaths).map((url, i) => ({ url, id: invoice.fileIds?.[i] })),
-  unseen: omit(invoice, [...invoiceFields, ...courierFields, 'id', 'filePaths', 'fileIds']),
+  unseen: omit(invoice, seenFields),
 });
 
 /** The invoice of a picture takes the place of the one in the form. How it is sent stays as typed. */
@@ -60,13 +69,7 @@ export function withRecognized(form: InvoiceForm, invoice: RecognizedInvoice): I
     ...form,
     ...pickFields(invoice),
     unseen: {
-      ...omit(others as typeof others & StatementInvoice, [
-        ...invoiceFields,
-        ...courierFields,
-        'id',
-        'filePaths',
-        'fileIds',
-      ]),
+      ...omit(others as typeof others & StatementInvoice, seenFields),
       invoiceInfoDetails: asList(invoiceDetails).map(lineOf),
     },
   };
@@ -74,6 +77,7 @@ export function withRecognized(form: InvoiceForm, invoice: RecognizedInvoice): I
 
 type Seen = Pick<InvoiceForm, (typeof invoiceFields)[number]>;
 
+/** What an invoice lacks is undefined, and doesn't stay as the one before had it. */
 const pickFields = (invoice: Seen): Seen => ({
   invoiceNumber: invoice.invoiceNumber,
   invoiceDate: readDay(invoice.invoiceDate),

@@ -1,21 +1,23 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TitleBox } from '@/components/Card/TitleBox';
 import { panel, space } from '@/components/theme';
+
+import { TitleBox } from './TitleBox';
 
 type Props = {
   title: string;
+  moreText?: string;
   /** Opens the sheet with all of it. Without it there is no link. */
   onMore?: () => void;
   children: ReactNode;
 };
 
-/** A section of a sample's page. */
-export function SectionCard({ title, onMore, children }: Props) {
+/** A section of a record's page, with its title. */
+export function SectionCard({ title, moreText, onMore, children }: Props) {
   return (
     <View style={styles.card}>
-      <TitleBox title={title} isMore={onMore !== undefined} onPress={onMore} />
+      <TitleBox title={title} moreText={moreText} isMore={onMore !== undefined} onPress={onMore} />
       {children}
     </View>
   );

@@ -143,8 +143,8 @@ const readBack: Measure = async (page, cdp, url) => {
   return longestFrame(page, cdp, '[data-testid=messages]', 'up');
 };
 
-const scrollStatement: Measure = async (page, cdp, url) => {
-  await page.route('**/financial-reconciliation/financial-reconciliation?*', async (route) => {
+const lengthenStatement = (page: Page) =>
+  page.route('**/financial-reconciliation/financial-reconciliation?*', async (route) => {
     const response = await route.fetch();
     const body = await response.json();
     const [order] = body.data.financialReconciliationSubs;
@@ -152,6 +152,9 @@ const scrollStatement: Measure = async (page, cdp, url) => {
     body.data.financialReconciliationSubs = Array(count).fill(order);
     await route.fulfill({ response, json: body });
   });
+
+const scrollStatement: Measure = async (page, cdp, url) => {
+  await lengthenStatement(page);
   await page.goto(url);
   await page.getByRole('table').first().waitFor();
   return longestFrame(page, cdp, '[data-testid=lines]');
@@ -174,6 +177,11 @@ const open =
     await page.locator(opened).first().waitFor();
     return total;
   };
+
+const openStatement: Measure = async (page, cdp, url) => {
+  await lengthenStatement(page);
+  return open('text=对账单号', 'role=table')(page, cdp, url);
+};
 
 const comparisons: Comparison[] = [
   {
@@ -261,6 +269,15 @@ const comparisons: Comparison[] = [
     measureOurs: open('text=/^DY/', 'text=打样指示'),
     least: [tabs, '/'],
     ours: [app, '/proofing'],
+    limit: 1.5,
+  },
+  {
+    name: 'Opening a statement of 500 lines, beside a plain table of as many, CPU',
+    measure: open('[data-testid=lines]', '[data-testid=opened]'),
+    measureOurs: openStatement,
+    least: [tabs, '/'],
+    ours: [app, '/oms/financialReconciliation'],
+    userName: 'chenguodong',
     limit: 1.5,
   },
 ];

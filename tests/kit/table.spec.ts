@@ -40,11 +40,17 @@ test('pinned columns, merged cells and the header stay level', async ({ page }) 
   expect(await places(page, 1, ['尺码', '合格数'])).toEqual(before.slice(0, 2));
 });
 
-test('a list that replaces another appears whole', async ({ page }) => {
+test('a long table shows its rows down to the last, and a list that replaces it appears whole', async ({
+  page,
+}) => {
   await page.goto('/table');
   const table = page.getByRole('table').first();
   await page.getByRole('button', { name: '订单大' }).tap();
-  await expect(table.getByText('WC26175X')).toBeAttached();
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(table.getByText('WC26175X')).toBeInViewport({ timeout: 100 });
+  }).toPass();
   await page.getByRole('button', { name: '订单二' }).tap();
   await expect(table.getByText('第二单')).toHaveCount(11);
   await expect(table.getByText('WC26104S')).toHaveCount(0);

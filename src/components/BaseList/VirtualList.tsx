@@ -1,5 +1,13 @@
 import { useIsFocused } from 'expo-router';
-import { memo, useEffect, useImperativeHandle, useRef, type ReactElement, type Ref } from 'react';
+import {
+  memo,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import {
   FlatList,
   Platform,
@@ -49,6 +57,7 @@ type Props<Row> = Pick<
 export function VirtualList<Row>({
   ref,
   renderItem,
+  onScroll,
   onRefresh,
   refreshing = false,
   ...list
@@ -56,6 +65,7 @@ export function VirtualList<Row>({
   const view = useRef<FlatList<Row>>(null);
   useImperativeHandle(ref, () => view.current!);
 
+  const [hasMoved, setMoved] = useState(false);
   const isFocused = useIsFocused();
   const wasCovered = useRef(false);
   useEffect(() => {
@@ -74,7 +84,12 @@ export function VirtualList<Row>({
       initialNumToRender={5}
       // More rows at once make long frames; fewer cost more in all and fall behind the finger.
       maxToRenderPerBatch={5}
-      windowSize={7}
+      // One screen beyond what is seen is enough until somebody scrolls: most pages are left before.
+      windowSize={hasMoved ? 7 : 3}
+      onScroll={(event) => {
+        setMoved(true);
+        onScroll?.(event);
+      }}
       onEndReachedThreshold={2}
       showsVerticalScrollIndicator={false}
       refreshControl={

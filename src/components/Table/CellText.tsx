@@ -4,9 +4,7 @@ import { text } from '@/components/theme';
 
 /** A text as the table's own cells show it, for what `render` draws. */
 export function CellText({ style, ...props }: TextProps) {
-  return <Text {...props} style={[styles.text, style]} />;
+  return <Text {...props} style={[cellText, style]} />;
 }
 
-const styles = StyleSheet.create({
-  text: { ...text.small, lineHeight: 16 },
-});
+export const { cellText } = StyleSheet.create({ cellText: { ...text.small, lineHeight: 16 } });

@@ -1,8 +1,9 @@
 import { groupBy } from 'es-toolkit';
-import { startTransition, useEffect, useState, type ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
+import { PlaceAhead } from '@/components/Layout/PlaceAhead';
 import { color, radius } from '@/components/theme';
 
 import { blocksOf, type Block } from './blocks';
@@ -47,15 +48,11 @@ export function Table<Row extends object>({
   const blocks = isPlain
     ? rows.map((row, index) => ({ index, row, columns: leaves, parts: [] }))
     : blocksOf(rows, leaves);
-  // A long table shows its first rows at once, and the others some at a time: hundreds together would hold
-  // up the page. Their place is kept, so that what follows the table stays where it is.
+  // A long table shows its first rows at once, and the others as they come near the screen: hundreds together
+  // would hold up the page. Their place is kept, so that what follows the table stays where it is.
   const parts = Object.values(groupBy(blocks, ({ index }) => Math.floor(index / rowsAtOnce)));
   const [count, setCount] = useState(1);
-  const isWhole = count >= parts.length;
-  const missing = isWhole ? 0 : rows.length - parts[count][0].index;
-  useEffect(() => {
-    if (!isWhole) startTransition(() => setCount(count + 1));
-  }, [isWhole, count]);
+  const missing = count < parts.length ? rows.length - parts[count][0].index : 0;
 
   const { borderColor, borderWidth } = borderStyle;
   const lines = bordered && {
@@ -81,7 +78,13 @@ export function Table<Row extends object>({
         {parts.slice(0, count).map((part, place) => (
           <Part key={place} blocks={part} sections={sections} rowHeight={rowHeight} lines={lines} />
         ))}
-        {!isWhole && <View style={{ height: missing * (rowHeight ?? usualHeight) }} />}
+        {missing > 0 && (
+          <PlaceAhead
+            key={count}
+            height={missing * (rowHeight ?? usualHeight)}
+            onNear={() => setCount(count + 1)}
+          />
+        )}
       </TableScroll>
       {rows.length === 0 && (
         <View style={[styles.empty, lines]}>

@@ -5,8 +5,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { color, space } from '@/components/theme';
 import { formatText } from '@/utils/format';
 
-import { CellText } from './CellText';
 import { placeOf, type LeafColumn } from './columns';
+import { TextBox } from './TextBox';
 
 type Props<Row> = {
   row: Row;
@@ -18,14 +18,15 @@ type Props<Row> = {
 
 function Cell<Row>({ row, index, column, lines }: Props<Row>) {
   const content = contentOf(row, index, column);
+  const box = [styles.cell, placeOf(column.width), lines];
   const isText = typeof content === 'string' || typeof content === 'number';
-  return (
-    <View role="cell" style={[styles.cell, placeOf(column.width), lines]}>
-      {isText ? (
-        <CellText style={[styles.text, column.cellTextStyle]}>{content}</CellText>
-      ) : (
-        content
-      )}
+  return isText ? (
+    <TextBox role="cell" style={box} textStyle={[styles.text, column.cellTextStyle]}>
+      {content}
+    </TextBox>
+  ) : (
+    <View role="cell" style={box}>
+      {content}
     </View>
   );
 }

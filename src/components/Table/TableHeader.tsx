@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { color, fontSize, space } from '@/components/theme';
 
 import { placeOf, widthOf, type BorderStyle, type ColumnDefinition, type Section } from './columns';
 import { TableSection } from './TableSection';
+import { TextBox } from './TextBox';
 
 type Look = { borderStyle: BorderStyle; headerStyle?: StyleProp<ViewStyle> };
 
@@ -28,21 +29,25 @@ export function TableHeader<Row>({ sections, ...look }: Look & { sections: Secti
 
 function Title<Row>({ column, ...look }: Look & { column: ColumnDefinition<Row> }) {
   const { borderColor, borderWidth } = look.borderStyle;
+  const place = placeOf(widthOf([column]));
+  const title = (
+    <TextBox
+      role="columnheader"
+      style={[styles.title, { borderColor }, !column.children && place, look.headerStyle]}
+      textStyle={styles.text}
+    >
+      {column.title}
+    </TextBox>
+  );
+  if (!column.children) return title;
   return (
-    <View style={placeOf(widthOf([column]))}>
-      <View
-        role="columnheader"
-        style={[styles.title, { borderColor, flexGrow: column.children ? 0 : 1 }, look.headerStyle]}
-      >
-        <Text style={styles.text}>{column.title}</Text>
+    <View style={place}>
+      {title}
+      <View style={[styles.children, { borderColor, borderTopWidth: borderWidth }]}>
+        {column.children.map((child, position) => (
+          <Title key={position} column={child} {...look} />
+        ))}
       </View>
-      {column.children && (
-        <View style={[styles.children, { borderColor, borderTopWidth: borderWidth }]}>
-          {column.children.map((child, position) => (
-            <Title key={position} column={child} {...look} />
-          ))}
-        </View>
-      )}
     </View>
   );
 }

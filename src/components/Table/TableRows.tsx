@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { Block } from './blocks';
@@ -20,50 +21,52 @@ export function TableRows<Row>({ block, ...look }: Look<Row> & { block: Block<Ro
   const { columns, parts } = block;
   if (parts.length === 0) return <Line block={block} columns={columns} {...look} />;
   const pinned = look.sections.flatMap(({ edge, leaves }) => (edge ? leaves : []));
-  const isPinned = (column: LeafColumn<Row>) => pinned.includes(column);
+  const [above, below] = partition(columns, (column) => pinned.includes(column));
   return (
     <View style={styles.block}>
-      <View style={styles.layer}>
-        <Line block={block} columns={columns.filter((column) => !isPinned(column))} {...look} />
-      </View>
+      {below.length > 0 && (
+        <View style={styles.layer}>
+          <Line block={block} columns={below} {...look} />
+        </View>
+      )}
       <View style={styles.layer}>
         {parts.map((part) => (
           <TableRows key={part.index} block={part} {...look} />
         ))}
       </View>
-      <View style={styles.layer}>
-        <Line block={block} columns={columns.filter(isPinned)} {...look} />
-      </View>
+      {above.length > 0 && (
+        <View style={styles.layer}>
+          <Line block={block} columns={above} {...look} />
+        </View>
+      )}
     </View>
   );
 }
 
 type LineProps<Row> = Look<Row> & { block: Block<Row>; columns: LeafColumn<Row>[] };
 
-/** Keeps a place for every column, and draws the cells of some. */
+/** Draws the cells of some columns, and keeps the place of the others. */
 function Line<Row>({ block, columns, sections, rowHeight, lines }: LineProps<Row>) {
+  const draw = (column: LeafColumn<Row>, position: number) =>
+    columns.includes(column) ? (
+      <TableCell key={position} row={block.row} index={block.index} column={column} lines={lines} />
+    ) : (
+      <View key={position} style={[styles.open, placeOf(column.width)]} />
+    );
   return (
     <View
       role="row"
       style={[styles.line, rowHeight !== undefined && { height: rowHeight, overflow: 'hidden' }]}
     >
-      {sections.map(({ edge, width, leaves }, place) => (
-        <TableSection key={place} edge={edge} width={width}>
-          {leaves.map((column, position) =>
-            columns.includes(column) ? (
-              <TableCell
-                key={position}
-                row={block.row}
-                index={block.index}
-                column={column}
-                lines={lines}
-              />
-            ) : (
-              <View key={position} style={[styles.open, placeOf(column.width)]} />
-            ),
-          )}
-        </TableSection>
-      ))}
+      {sections.map(({ edge, width, leaves }, place) =>
+        leaves.some((column) => columns.includes(column)) ? (
+          <TableSection key={place} edge={edge} width={width}>
+            {leaves.map(draw)}
+          </TableSection>
+        ) : (
+          <View key={place} style={[styles.open, placeOf(width)]} />
+        ),
+      )}
     </View>
   );
 }

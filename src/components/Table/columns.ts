@@ -68,15 +68,17 @@ export function arrangeColumns<Row>(
   columns: ColumnDefinition<Row>[],
   canPin: boolean,
 ): Section<Row>[] {
-  return edges.map((edge) => {
-    const own = columns.filter(({ fixed }) => fixed === edge);
-    return {
-      edge: canPin ? edge : undefined,
-      width: widthOf(own),
-      columns: own,
-      leaves: own.flatMap(leavesOf),
-    };
-  });
+  return edges
+    .map((edge) => {
+      const own = columns.filter(({ fixed }) => fixed === edge);
+      return {
+        edge: canPin ? edge : undefined,
+        width: widthOf(own),
+        columns: own,
+        leaves: own.flatMap(leavesOf),
+      };
+    })
+    .filter(({ leaves }) => leaves.length > 0);
 }
 
 function leavesOf<Row>(column: ColumnDefinition<Row>): LeafColumn<Row>[] {

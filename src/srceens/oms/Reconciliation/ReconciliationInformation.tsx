@@ -92,24 +92,27 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
     <>
       <VirtualList
         testID="lines"
-        data={isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders)}
-        keyExtractor={(_, index) => `${isByStyle} ${index}`}
-        renderItem={({ item, index }) => (
-          <StatementLineDetail
-            group={item}
-            isByStyle={isByStyle}
-            isOpen={!folded.includes(index)}
-            onFold={(isOpen) =>
-              setFolded((places) =>
-                isOpen ? places.filter((place) => place !== index) : [...places, index],
-              )
-            }
-          />
-        )}
-        // One fills the screen.
-        initialNumToRender={1}
+        // As a head of the list, the summary would let it draw one order more at first than it needs.
+        data={[null, ...(isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders))]}
+        keyExtractor={(group, index) => (group ? `${isByStyle} ${index}` : 'summary')}
+        renderItem={({ item, index }) =>
+          item ? (
+            <StatementLineDetail
+              group={item}
+              isByStyle={isByStyle}
+              isOpen={!folded.includes(index)}
+              onFold={(isOpen) =>
+                setFolded((places) =>
+                  isOpen ? places.filter((place) => place !== index) : [...places, index],
+                )
+              }
+            />
+          ) : (
+            summary
+          )
+        }
+        initialNumToRender={2}
         maxToRenderPerBatch={1}
-        ListHeaderComponent={summary}
         contentContainerStyle={styles.page}
       />
       {isPending && <AnswerBar statementId={data.id} onChanged={onChanged} />}

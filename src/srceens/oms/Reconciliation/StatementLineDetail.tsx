@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Collapse } from '@/components/Card/Collapse';
 import { Icon } from '@/components/Icon/Icon';
+import { WhenNear } from '@/components/Layout/PlaceAhead';
 import { Fact } from '@/components/Text/Fact';
 import { color, space, text } from '@/components/theme';
 
@@ -44,7 +45,9 @@ export function StatementLineDetail({ group, isByStyle, isOpen, onFold }: Props)
             list={skus}
             columns={isByStyle ? skuColumns : skuColumnsOfOrder}
           />
-          <DataTable title="其它费用" list={expenses} columns={expenseColumns} />
+          <WhenNear height={120 + expenses.length * 60}>
+            <DataTable title="其它费用" list={expenses} columns={expenseColumns} />
+          </WhenNear>
         </>
       )}
     />

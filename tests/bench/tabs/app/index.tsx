@@ -7,6 +7,9 @@ export default function Home() {
       <Link testID="row" href={'/detail' as Href}>
         detail
       </Link>
+      <Link testID="lines" href={'/lines' as Href}>
+        lines
+      </Link>
     </View>
   );
 }

@@ -14,6 +14,12 @@ function withPlatform(dist: string) {
       await platform.close();
     },
     baseURL: async ({ platform }, use) => use(platform.url),
+    // A tap waits until the sheet before it is gone. Else it is tried again, each time after the page was
+    // scrolled another way, and that turns a page of tabs.
+    page: async ({ page }, use) => {
+      await page.addLocatorHandler(page.getByTestId('leaving').first(), async () => {});
+      await use(page);
+    },
   });
 }
 

@@ -6,7 +6,7 @@ export const whenNear: typeof phone.whenNear = (view, act) => {
       if (isIntersecting) act();
     },
     // Browsers that don't know the margin act when the view is seen.
-    { scrollMargin: '25%' },
+    { scrollMargin: '25% 0px' },
   );
   observer.observe(view as unknown as Element);
   return () => observer.disconnect();

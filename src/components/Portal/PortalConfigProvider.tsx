@@ -52,7 +52,9 @@ function Sheets({ children }: { children: ReactNode }) {
             {element}
           </Scope>
           {/* A second tap on what has just been closed must not reach the screen below. */}
-          {state === 'leaving' && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+          {state === 'leaving' && (
+            <View testID="leaving" collapsable={false} style={StyleSheet.absoluteFill} />
+          )}
         </View>
       ))}
     </>

@@ -12,7 +12,7 @@ import { TableScroll } from './scroll';
 import { TableHeader } from './TableHeader';
 import { TableRows } from './TableRows';
 
-const rowsAtOnce = 10;
+const rowsAtOnce = 5;
 /** Of most rows: they have one line of text. */
 const usualHeight = 33;
 

@@ -14,10 +14,14 @@ function withPlatform(dist: string) {
       await platform.close();
     },
     baseURL: async ({ platform }, use) => use(platform.url),
-    // A tap waits until the sheet before it is gone. Else it is tried again, each time after the page was
-    // scrolled another way, and that turns a page of tabs.
+    // A tap waits until a new page listens, and until the sheet before it is gone. Else it is tried again, each
+    // time after the page was scrolled another way, and that turns a page of tabs.
     page: async ({ page }, use) => {
-      await page.addLocatorHandler(page.getByTestId('leaving').first(), async () => {});
+      const cover = page.locator('[data-testid=deaf], [data-testid=leaving]');
+      const seen = cover.filter({ visible: true }).first();
+      // Where a test holds the clock, a sheet never leaves.
+      const pass = () => seen.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
+      await page.addLocatorHandler(seen, pass, { noWaitAfter: true });
       await use(page);
     },
   });

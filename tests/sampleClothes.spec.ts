@@ -241,7 +241,10 @@ test('a scan at home leads to an order, to a garment or nowhere', async ({ page,
   await scan(counted);
   await expect(page.getByText('5', { exact: true })).toBeVisible();
   await page.getByText('借还记录').tap();
-  await button(page, '归还').first().tap();
+  const back = button(page, '归还').first();
+  // The sheet rises: a tap that meets nothing would turn its tabs.
+  await (await back.elementHandle())!.waitForElementState('stable');
+  await back.tap();
   await expect(page.getByRole('tab', { name: '已归还2' })).toBeVisible();
   await button(page, '关闭').last().tap();
   await expect(page.getByText('6', { exact: true })).toBeVisible();

@@ -26,7 +26,7 @@ export function PageFrame({ children }: { children: ReactNode }) {
     };
   }, [isFocused]);
   return (
-    <View style={[styles.page, isDeaf && styles.deaf]}>
+    <View testID={isDeaf ? 'deaf' : undefined} style={[styles.page, isDeaf && styles.deaf]}>
       <Boundary frame={(message) => <BrokenPage>{message}</BrokenPage>}>{children}</Boundary>
     </View>
   );

@@ -1,4 +1,4 @@
 import './readAddressOnce';
-import './device/browser';
+import './device/browser/start';
 // Last, since it draws the app.
 import 'expo-router/entry';

@@ -63,6 +63,42 @@ test('pieces are lent from one place, and never more than lie there', async ({
   expect(places[1].quantity).toBe(0);
 });
 
+test('a choice on its way stays until its reply, and the page knows of it without another', async ({
+  page,
+  platform,
+}) => {
+  const { records } = platform.data(garments);
+  const record = records.find(({ status, uniqueCode }) => status === 0 && !uniqueCode)!;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  platform.on('POST /api/warehousecenter/sample-circulate/batch-lend', async (_call, next) => {
+    await released;
+    return next();
+  });
+  await page.goto(`/sampleClothes/detail?id=${record.id}`);
+  await button(page, '借出').tap();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('radio').first().tap();
+  await button(page, '确定').tap();
+  await expect.poll(() => platform.sent('batch-lend')).toBeTruthy();
+
+  await button(page, '取消').tap();
+  await button(page, '关闭').tap();
+  await page.touchscreen.tap(195, 40);
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  await expect(sheet).toBeVisible();
+
+  platform.on('GET /api/warehousecenter/sample-circulate/<id>', () => fail(500));
+  release();
+  await expect(sheet).toHaveCount(0);
+  await expect(page.getByText('待归还')).toBeVisible();
+  await expect(button(page, '借出')).toHaveCount(0);
+  await button(page, '归还').tap();
+  await expect(page.getByText('已归还')).toBeVisible();
+  await expect(button(page, '归还')).toHaveCount(0);
+});
+
 /** The pieces of an SKU that are lent: three with one person, then one with another. */
 const heldOf = (platform: Platform, skuCode: string) =>
   platform.data(garments).records.filter((one) => one.skuCode === skuCode && one.status === 1);

@@ -71,7 +71,10 @@ export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
 
   const actions = useHeldActions<SampleCirculateRecord>({
     ...byRecord,
-    onDone: () => Promise.all([load.reload(), onChange()]),
+    onDone: (known) => {
+      load.correct((all) => all.map((record) => (record.id === known.id ? known : record)));
+      return Promise.all([load.reload(), onChange()]);
+    },
   });
   const inBatch = (label: string, currentTab: Tab) => ({
     label,

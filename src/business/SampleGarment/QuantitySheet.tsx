@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
+import type { ModalHandle } from '@/components/Sheet/ModalLayer';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { Toast } from '@/components/Toast/Toast';
 import { useSubmit } from '@/utils/useSubmit';
@@ -84,6 +85,7 @@ export function QuantitySheet<Source>({
     show(next);
   };
 
+  const sheet = useRef<ModalHandle>(null);
   const confirm = useSubmit(async () => {
     const index = choices.findIndex(({ key }) => key === chosen);
     if (!offer || index < 0) return Toast.warn(missing);
@@ -97,7 +99,14 @@ export function QuantitySheet<Source>({
 
   return (
     // The next garment comes with a sheet of its own.
-    <BottomSheetModal key={offer?.garment.skuCode} title={title} visible={isOpen} onClose={close}>
+    <BottomSheetModal
+      key={offer?.garment.skuCode}
+      ref={sheet}
+      title={title}
+      visible={isOpen}
+      onClose={close}
+      isBusy={confirm.isRunning}
+    >
       {offer && <GarmentHead {...offer.garment} />}
       <FormProvider {...form}>
         <ScrollView keyboardShouldPersistTaps="handled" style={styles.choices}>
@@ -116,7 +125,7 @@ export function QuantitySheet<Source>({
       </FormProvider>
       <SheetFooter
         cancelText="取消"
-        onCancel={close}
+        onCancel={() => sheet.current?.hideModal()}
         confirmText="确定"
         confirmIcon="a-tongyongaHduigou"
         onConfirm={confirm}

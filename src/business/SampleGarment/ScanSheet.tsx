@@ -21,8 +21,9 @@ import { dataOf } from '@/utils/request';
 import { byCode } from './byCode';
 import { FlowRecord } from './FlowRecord';
 import { LendReturnRecordModal, type LendReturnRecordModalHandle } from './LendReturnRecordModal';
+import { backInStock } from './moved';
 import { ScannedHead } from './ScannedHead';
-import { IN_WAREHOUSE } from './states';
+import { IN_WAREHOUSE, RETURNED } from './states';
 import { useHeldActions } from './useHeldActions';
 import { useLend } from './useLend';
 
@@ -52,13 +53,17 @@ type Props = {
 /** The garment or the SKU on a scanned label, and what can be done with it at once. */
 export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
   const [record, setRecord] = useState(garment);
-  const refresh = async () => {
+  const refresh = async (known?: ScannedSample) => {
+    if (known) setRecord(known);
     const now = dataOf(await getSampleCirculateByBarCode({ barCode }));
     if (now) setRecord(now);
   };
   const records = useRef<LendReturnRecordModalHandle>(null);
   const { lend, sheet: lendSheet } = useLend(refresh);
-  const held = useHeldActions<ScannedSample>({ ...byCode, onDone: refresh });
+  const held = useHeldActions<ScannedSample>({
+    ...byCode,
+    onDone: (known) => refresh(known.status === RETURNED ? backInStock(known) : known),
+  });
 
   const places = asList(record.inventorys);
   const lendIt = Object.assign(
@@ -113,7 +118,7 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
       </BottomSheetModal>
       {lendSheet}
       {held.sheet}
-      <LendReturnRecordModal ref={records} onChange={refresh} onLeave={onClose} />
+      <LendReturnRecordModal ref={records} onChange={() => refresh()} onLeave={onClose} />
     </>
   );
 }

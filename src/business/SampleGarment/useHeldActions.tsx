@@ -7,6 +7,7 @@ import type {
 } from '@/services/warehousecenter/sampleCirculate';
 import { useSubmit } from '@/utils/useSubmit';
 
+import { passedOn, returned } from './moved';
 import { getNextHolder, type GarmentPerson } from './person';
 import { ReturnLocationModal, type ReturnLocationModalHandle } from './ReturnLocationModal';
 
@@ -16,8 +17,8 @@ type Calls<Garment> = {
   passOn: (garment: Garment, person: GarmentPerson) => Promise<unknown>;
   /** Without a place the garment goes where it belongs. */
   giveBack: (garment: Garment, place?: SamplePlace) => Promise<unknown>;
-  /** The garment has changed. */
-  onDone: () => unknown;
+  /** Gets the garment as it is known to be now. */
+  onDone: (garment: Garment) => unknown;
 };
 
 /** What the signed-in user can do at once with a garment that somebody has. */
@@ -25,14 +26,15 @@ export function useHeldActions<Garment extends Held>({ passOn, giveBack, onDone 
   const places = useRef<ReturnLocationModalHandle>(null);
 
   const takeOver = useSubmit(async (garment: Garment) => {
-    await passOn(garment, await getNextHolder(garment));
+    const person = await getNextHolder(garment);
+    await passOn(garment, person);
     Toast.success('转借成功');
-    await onDone();
+    await onDone(passedOn(garment, person));
   });
   const returnTo = useSubmit(async (garment: Garment, place?: SamplePlace) => {
     await giveBack(garment, place);
     Toast.success('归还成功');
-    await onDone();
+    await onDone(returned(garment, place));
   }, takeOver);
 
   /** Asks for a place when the garment's own is closed. */

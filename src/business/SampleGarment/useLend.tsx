@@ -11,32 +11,36 @@ import { useSubmit } from '@/utils/useSubmit';
 
 import { LendScanModal, type LendScanModalHandle } from './LendScanModal';
 import { toLendLine } from './lines';
+import { lent } from './moved';
 import { getOwnPerson } from './person';
 
-/** Lends a garment to the signed-in user: a single piece at once, of an SKU as many as wanted. */
-export function useLend<Garment extends ScannedSample>(onDone: () => unknown) {
+/**
+ * Lends a garment to the signed-in user: a single piece at once, of an SKU as many as wanted. `onDone`
+ * gets the garment as it is known to be then.
+ */
+export function useLend<Garment extends ScannedSample>(onDone: (garment: Garment) => unknown) {
   const places = useRef<LendScanModalHandle>(null);
 
   const lendFrom = async (garment: Garment, place: Partial<SampleStockPlace>, quantity: number) => {
-    const line = toLendLine(garment, place, quantity, await getOwnPerson());
-    await postSampleCirculateBatchLend([line]);
+    const person = await getOwnPerson();
+    await postSampleCirculateBatchLend([toLendLine(garment, place, quantity, person)]);
     Toast.success('借出成功');
+    return lent(garment, place, quantity, person);
   };
-  const refresh = useSubmit(async () => onDone());
+  const refresh = useSubmit(async (garment: Garment) => onDone(garment));
   const lend = useSubmit(async (garment: Garment) => {
     if (garment.uniqueCode) {
       const [place = {}] = asList(garment.inventorys);
-      await lendFrom(garment, place, 1);
-      await onDone();
+      await onDone(await lendFrom(garment, place, 1));
       return;
     }
     places.current?.open({
       garment,
       sources: asList(garment.inventorys),
       take: async (place, quantity) => {
-        await lendFrom(garment, place, quantity);
+        const known = await lendFrom(garment, place, quantity);
         // The sheet closes whatever comes of this: if it stayed, the garments might be lent twice.
-        void refresh();
+        void refresh(known);
       },
     });
   });

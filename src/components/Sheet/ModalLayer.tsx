@@ -32,6 +32,8 @@ export type ModalLayerProps = {
   visible: boolean;
   /** Asks the owner to set `visible` to false. */
   onClose: (visible: false) => void;
+  /** Its user can't close it meanwhile: what they have confirmed is still on its way. */
+  isBusy?: boolean;
   /** Milliseconds until the screen behind is dimmed. */
   dimTime?: number;
 };
@@ -72,6 +74,7 @@ function OpenLayer({
   isLeaving,
   onGone,
   onClose,
+  isBusy = false,
   label,
   dimTime = 250,
   slideFrom,
@@ -97,6 +100,7 @@ function OpenLayer({
   }, [isLeaving, dim, place, dimTime]);
 
   const close = () => {
+    if (isBusy) return;
     run(dim, 0, 100).start();
     setTimeout(() => onClose(false));
   };

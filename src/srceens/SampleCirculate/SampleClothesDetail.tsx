@@ -25,6 +25,10 @@ import { SampleClothesSystemInfo } from './SampleClothesSystemInfo';
 export function SampleClothesDetail({ id }: { id: string }) {
   const garment = useLoad(getSampleCirculateId, id ? { id } : null);
   const record = garment.data;
+  const refresh = (known: SampleCirculateDetail) => {
+    garment.correct(() => known);
+    return garment.reload();
+  };
   if (!record) {
     return (
       <Layout leftExtra={<BackIcon />} centerExtra="样衣借还" scroll={false}>
@@ -48,12 +52,15 @@ export function SampleClothesDetail({ id }: { id: string }) {
           },
         ]}
       />
-      {record.status !== RETURNED && <Actions record={record} onDone={garment.reload} />}
+      {record.status !== RETURNED && <Actions record={record} onDone={refresh} />}
     </View>
   );
 }
 
-type ActionsProps = { record: SampleCirculateDetail; onDone: () => Promise<void> };
+type ActionsProps = {
+  record: SampleCirculateDetail;
+  onDone: (known: SampleCirculateDetail) => unknown;
+};
 
 function Actions({ record, onDone }: ActionsProps) {
   const { lend, sheet: lendSheet } = useLend(onDone);

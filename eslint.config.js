@@ -102,7 +102,20 @@ module.exports = defineConfig([
       ],
     },
   },
-  { files: ['src/**'], rules: { 'no-restricted-syntax': ['error', ...buttons, ...engines] } },
+  {
+    files: ['src/**'],
+    rules: {
+      'no-restricted-syntax': ['error', ...buttons, ...engines],
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'expo-router',
+          importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
+          message: 'It changes texts such as "100%25棉": take `useRouteTexts`.',
+        },
+      ],
+    },
+  },
   {
     files: ['jest.setup.js', 'tests/phone/setup.js'],
     languageOptions: { globals: { jest: 'readonly' } },

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { MessageInfo } from '@/srceens/Message/MessageInfo';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function MessageInfoRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <MessageInfo id={id} />;
 }

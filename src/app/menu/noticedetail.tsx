@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { NoticeDetail } from '@/srceens/News/NoticeDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function NoticeDetailRoute() {
-  const { id } = useLocalSearchParams<{ id?: string }>();
+  const { id } = useRouteTexts<'id'>();
   return <NoticeDetail id={id} />;
 }

@@ -1,13 +1,9 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { InternalAuditProductDetail } from '@/srceens/PlanCenter/InternalAuditProductDetail';
 import { useAuditMethod } from '@/srceens/PlanCenter/internalAuditStore';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function InternalAuditProductDetailRoute() {
-  const { id, internalAuditMethod } = useLocalSearchParams<{
-    id: string;
-    internalAuditMethod?: string;
-  }>();
+  const { id = '', internalAuditMethod } = useRouteTexts<'id' | 'internalAuditMethod'>();
   return (
     <InternalAuditProductDetail key={id} id={id} method={useAuditMethod(internalAuditMethod)} />
   );

@@ -1,6 +1,6 @@
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { InternalAuditProductList } from '@/srceens/PlanCenter/InternalAuditProductList';
 import { useAuditMethod } from '@/srceens/PlanCenter/internalAuditStore';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function InternalAuditProductListRoute() {
   const {

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { Setting } from '@/srceens/Account/setting/Setting';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function SettingRoute() {
-  const { currentIndex } = useLocalSearchParams<{ currentIndex?: string }>();
+  const { currentIndex } = useRouteTexts<'currentIndex'>();
   return <Setting currentIndex={currentIndex} />;
 }

@@ -4,10 +4,10 @@ import { StyleSheet, Vibration, View, type StyleProp, type ViewStyle } from 'rea
 
 import { BaseFilter, type ListMode } from '@/components/Filter/BaseFilter';
 import type { FilterBarHandle } from '@/components/Filter/SearchBar';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PagedQuery } from '@/services/types';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ListBody, type ListRender } from './ListBody';
 import type { ListOperation, ListOperations } from './listOperations';

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon/Icon';
 import { searchBox } from '@/components/Search/searchBox';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color, fontSize, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 type Props = { title: string; placeholder?: string };
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { color } from '@/components/theme';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { SearchHeader } from './SearchHeader';
 import { SearchedTerms } from './SearchedTerms';
 import { saveTerms, termsOf, withTerm } from './searchHistory';
-import { useRouteTexts } from './useRouteTexts';
 
 /** Searches a list: `back` is the list's route, which gets the text as its `searchValue`. */
 export function CommonSearch() {

@@ -5,7 +5,6 @@ import { Loaded } from '@/components/Empty/Loaded';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { color, radius, space, text } from '@/components/theme';
 import {
@@ -14,6 +13,7 @@ import {
   type OrderFollowUpDetail as FollowUp,
 } from '@/services/productordercenter/orderFollowUp';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { NodeTimeline } from './NodeTimeline';
 import { ReportRecords } from './ReportRecords';

@@ -9,7 +9,6 @@ import { Loaded } from '@/components/Empty/Loaded';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { panel, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
@@ -23,6 +22,7 @@ import { asList } from '@/utils/asList';
 import { checkStatus, dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { fileUrlsToIds } from './fileIds';
 import { ReportFields } from './ReportFields';

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { FinishProductDetail } from '@/srceens/FinishProduct/FinishProductDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function FinishProductDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <FinishProductDetail key={id} id={id} />;
 }

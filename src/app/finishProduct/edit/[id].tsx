@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { FinishProductEdit } from '@/srceens/FinishProduct/editor/FinishProductEdit';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function FinishProductEditRoute() {
-  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  const { id = '', type } = useRouteTexts<'id' | 'type'>();
   return <FinishProductEdit key={`${type} ${id}`} id={id} isEdit={type === 'edit'} />;
 }

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { FinishProductSaveSuccess } from '@/srceens/FinishProduct/FinishProductSaveSuccess';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function FinishProductSaveSuccessRoute() {
-  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  const { id = '', type } = useRouteTexts<'id' | 'type'>();
   return <FinishProductSaveSuccess id={id} isNew={type !== 'edit'} />;
 }

@@ -1,9 +1,8 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { OtherQcDetail } from '@/srceens/OtherQualityCheck/OtherQcDetail';
 import { prenatal } from '@/srceens/OtherQualityCheck/prenatal';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function PrenatalQcDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <OtherQcDetail key={id} kind={prenatal} id={id} />;
 }

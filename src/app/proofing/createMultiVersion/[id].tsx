@@ -1,11 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { CreateMultiVersion } from '@/srceens/ProofingWork/version/CreateMultiVersion';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function CreateMultiVersionRoute() {
-  const { proofingOrderId, raId } = useLocalSearchParams<{
-    proofingOrderId: string;
-    raId: string;
-  }>();
+  const { proofingOrderId = '', raId = '' } = useRouteTexts<'proofingOrderId' | 'raId'>();
   return <CreateMultiVersion key={proofingOrderId} proofingOrderId={proofingOrderId} raId={raId} />;
 }

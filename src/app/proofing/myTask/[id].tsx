@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { MyTask } from '@/srceens/ProofingWork/task/MyTask';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function MyTaskRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <MyTask code={id} />;
 }

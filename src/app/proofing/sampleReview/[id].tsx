@@ -1,13 +1,12 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { SampleReview } from '@/srceens/ProofingWork/review/SampleReview';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function SampleReviewRoute() {
-  const { proofingOrderId, raId, recordId } = useLocalSearchParams<{
-    proofingOrderId: string;
-    raId: string;
-    recordId?: string;
-  }>();
+  const {
+    proofingOrderId = '',
+    raId = '',
+    recordId,
+  } = useRouteTexts<'proofingOrderId' | 'raId' | 'recordId'>();
   return (
     <SampleReview
       key={`${proofingOrderId} ${recordId}`}

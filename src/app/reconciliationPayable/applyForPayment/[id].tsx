@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { ApplyForPayment } from '@/srceens/Payable/payment/ApplyForPayment';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function ApplyForPaymentRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <ApplyForPayment key={id} id={id} />;
 }

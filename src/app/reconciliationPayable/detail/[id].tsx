@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { PayableDetail } from '@/srceens/Payable/PayableDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function PayableDetailRoute() {
-  const { id, isBeingPaid } = useLocalSearchParams<{ id: string; isBeingPaid?: string }>();
+  const { id = '', isBeingPaid } = useRouteTexts<'id' | 'isBeingPaid'>();
   return <PayableDetail key={id} id={id} isBeingPaid={isBeingPaid === 'true'} />;
 }

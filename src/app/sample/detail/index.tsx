@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { SampleArchiveDetail } from '@/srceens/Sample/SampleArchiveDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function SampleArchiveDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <SampleArchiveDetail key={id} id={id} />;
 }

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { SampleClothesDetail } from '@/srceens/SampleCirculate/SampleClothesDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function SampleClothesDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <SampleClothesDetail key={id} id={id} />;
 }

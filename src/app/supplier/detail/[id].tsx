@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { SupplierArchiveDetail } from '@/srceens/Supplier/detail/SupplierArchiveDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function SupplierArchiveDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <SupplierArchiveDetail key={id} id={id} />;
 }

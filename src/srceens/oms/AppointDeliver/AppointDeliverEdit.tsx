@@ -1,5 +1,4 @@
 import { Loaded } from '@/components/Empty/Loaded';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { postReceiveOrderCenterFetchCustomers } from '@/services/oms/receiveOrderCenter';
 import {
   getScheduledReleaseId,
@@ -8,6 +7,7 @@ import {
 import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { formOf, formOfOrder } from './appointForm';
 import { AppointEditor, EditorPage, type Start } from './AppointEditor';

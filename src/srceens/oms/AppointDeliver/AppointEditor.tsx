@@ -9,7 +9,6 @@ import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PortalCustomer } from '@/services/oms/receiveOrderCenter';
@@ -19,6 +18,7 @@ import {
   type ScheduledRelease,
 } from '@/services/oms/scheduledRelease';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';

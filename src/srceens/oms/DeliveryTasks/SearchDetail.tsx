@@ -4,11 +4,11 @@ import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { color, panel, space, text } from '@/components/theme';
 import { postReceiveOrderCenterQueryCalendarOrderData } from '@/services/oms/receiveOrderCenter';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { phoneTime } from '../components/phoneTime';
 import { daysAgo } from './days';

@@ -5,11 +5,11 @@ import { StyleSheet, Text } from 'react-native';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Loaded } from '@/components/Empty/Loaded';
 import { TabbedPage, type PageTab } from '@/components/Layout/TabbedPage';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { space, text } from '@/components/theme';
 import { getProductionFollowUpId, type ProductionNode } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { BaseInfo } from './BaseInfo';
 import { DeliveryLog } from './DeliveryLog';

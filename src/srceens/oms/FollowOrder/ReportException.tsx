@@ -1,9 +1,9 @@
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import {
   getProductionFollowUpId,
   postProductionFollowUpIdReportException,
 } from '@/services/oms/productionFollowUp';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExceptionForm } from '../components/ExceptionForm';
 import { TAB, useFiling } from './openDetail';

@@ -13,7 +13,6 @@ import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { panel, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
@@ -30,6 +29,7 @@ import { asList } from '@/utils/asList';
 import { withCode } from '@/utils/text';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { NodeFigures } from './NodeFigures';

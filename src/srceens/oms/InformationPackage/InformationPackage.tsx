@@ -1,6 +1,6 @@
 import { TabbedPage } from '@/components/Layout/TabbedPage';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import type { PackageQuery } from '@/services/oms/informationPackage';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { Drawings } from './Drawings';
 import { Instructions } from './Instructions';

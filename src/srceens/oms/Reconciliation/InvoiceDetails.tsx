@@ -8,7 +8,6 @@ import type { FormItemProps } from '@/components/Form/types';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { Toast } from '@/components/Toast/Toast';
 import { panel, space, text } from '@/components/theme';
 import {
@@ -17,6 +16,7 @@ import {
 } from '@/services/oms/financialReconciliation';
 import { goBack } from '@/utils/goBack';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExpressCompanyField } from '../components/ExpressCompanyField';
 import { readRecord } from '../components/readRecord';

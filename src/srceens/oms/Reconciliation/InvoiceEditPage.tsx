@@ -2,9 +2,9 @@ import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { getFinancialReconciliationInvoice } from '@/services/oms/financialReconciliation';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { InvoiceDetails } from './InvoiceDetails';
 

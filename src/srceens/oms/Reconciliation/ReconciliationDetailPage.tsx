@@ -1,8 +1,8 @@
 import { Loaded } from '@/components/Empty/Loaded';
 import { TabbedPage, type PageTab } from '@/components/Layout/TabbedPage';
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { getFinancialReconciliationFinancialReconciliation } from '@/services/oms/financialReconciliation';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { Invoices, InvoicingInformation } from './InvoicingInformation';
 import { ReconciliationInformation } from './ReconciliationInformation';

@@ -1,12 +1,12 @@
 import { router } from 'expo-router';
 
-import { useRouteTexts } from '@/components/Search/useRouteTexts';
 import { Toast } from '@/components/Toast/Toast';
 import {
   getFinancialReconciliationFinancialReconciliation,
   postFinancialReconciliationReportAnAnomaly,
 } from '@/services/oms/financialReconciliation';
 import { useLoad } from '@/utils/useLoad';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExceptionForm } from '../components/ExceptionForm';
 import { errorTypeList } from './status';

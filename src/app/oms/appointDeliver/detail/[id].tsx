@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { AppointDeliverDetail } from '@/srceens/oms/AppointDeliver/AppointDeliverDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function AppointDeliverDetailRoute() {
-  const { id, type } = useLocalSearchParams<{ id: string; type?: string }>();
+  const { id = '', type } = useRouteTexts<'id' | 'type'>();
   return <AppointDeliverDetail id={type === 'add' ? null : id} />;
 }

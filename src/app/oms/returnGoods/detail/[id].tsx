@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { ReturnGoodsDetail } from '@/srceens/oms/ReturnGoods/ReturnGoodsDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function ReturnGoodsDetailRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <ReturnGoodsDetail id={id} />;
 }

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { ReturnGoodsReport } from '@/srceens/oms/ReturnGoods/ReturnGoodsReport';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function ReturnGoodsReportRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <ReturnGoodsReport id={id} />;
 }

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { TakeOrderDetail } from '@/srceens/oms/TakeOrder/TakeOrderDetail';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function TakeOrderDetailRoute() {
-  const { id, takeId = id } = useLocalSearchParams<{ id: string; takeId?: string }>();
+  const { id = '', takeId = id } = useRouteTexts<'id' | 'takeId'>();
   return <TakeOrderDetail id={takeId} />;
 }

@@ -1,8 +1,7 @@
-import { useLocalSearchParams } from 'expo-router';
-
 import { Log } from '@/srceens/oms/TakeOrder/Log';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function LogRoute() {
-  const { id } = useLocalSearchParams<{ id: string }>();
+  const { id = '' } = useRouteTexts<'id'>();
   return <Log id={id} />;
 }

@@ -34,8 +34,6 @@ export const text = StyleSheet.create({
   link: { fontSize: fontSize.body, lineHeight: 22, color: color.primary },
   strong: { fontSize: fontSize.body, lineHeight: 22, fontWeight: 'bold', color: color.text },
   title: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
-  /** The name of a page in its header. */
-  heading: { fontSize: fontSize.title, lineHeight: 24, color: color.text },
 } as const);
 
 export const radius = { s: 4, m: 8, l: 16 } as const;

@@ -1,16 +1,18 @@
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
+import { Loaded } from '@/components/Empty/Loaded';
 import { Switch } from '@/components/Form/Switch';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, radius, space, text } from '@/components/theme';
 
+import { useDictionary, useQcDictionary } from './choices';
 import {
   markedItems,
   toggleGroup,
   toggleItem,
-  type ItemGroup,
+  toItemGroups,
   type ItemMarks,
   type PickedItem,
 } from './itemMarks';
@@ -18,7 +20,6 @@ import {
 type Props = {
   visible: boolean;
   onClose: () => void;
-  groups: ItemGroup[];
   /** `noMarks` at first. Their owner decides how long they stay. */
   marks: ItemMarks;
   onMark: (marks: ItemMarks) => void;
@@ -30,11 +31,13 @@ type Props = {
 const many = 8;
 
 /** Picks quality items of the dictionary. */
-export function QualityItemSheet({ visible, onClose, groups, marks, onMark, onConfirm }: Props) {
+export function QualityItemSheet({ visible, onClose, marks, onMark, onConfirm }: Props) {
+  const dictionary = useDictionary();
+  const groups = toItemGroups(useQcDictionary().QcProjectGroup);
   return (
     <BottomSheetModal title="选择质检项目" visible={visible} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.groups}>
-        {groups.length === 0 && <Empty />}
+        {groups.length === 0 && <Loaded load={dictionary}>{() => <Empty />}</Loaded>}
         {groups.map((group) => (
           <View key={group.id}>
             <View style={styles.head}>

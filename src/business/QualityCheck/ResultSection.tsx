@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 
-import { toOptions, useQcDictionary } from './choices';
+import { toOptions, useDictionary, useQcDictionary } from './choices';
 import { MissingChoices } from './MissingChoices';
 
 /**
@@ -12,6 +12,7 @@ import { MissingChoices } from './MissingChoices';
  */
 export function ResultSection({ filesFirst = false }: { filesFirst?: boolean }) {
   const results = toOptions(useQcDictionary().QcResult);
+  const dictionary = useDictionary();
   const files = (
     <Card key="files" title="附件" hasSetCollapsed={false}>
       <FormItem name="files" componentType="pictures" />
@@ -20,7 +21,13 @@ export function ResultSection({ filesFirst = false }: { filesFirst?: boolean }) 
   const result = (
     <Card key="result" title="质检结果" hasSetCollapsed={false}>
       <MissingChoices />
-      <FormItem name="qcResultId" title="质检结果" componentType="select" options={results} />
+      <FormItem
+        name="qcResultId"
+        title="质检结果"
+        componentType="select"
+        options={results}
+        load={dictionary}
+      />
     </Card>
   );
   return (

@@ -30,12 +30,12 @@ export const withOwn = (choices: Option[], own: Held): Option[] =>
     : [own, ...choices];
 
 const groupCodes = ['UseType', 'QcProjectGroup', 'QcResult', 'QcStage'];
-const useDictionary = () => useLoad(postBasicDataListCondition, { groupCodes });
+export const useDictionary = () => useLoad(postBasicDataListCondition, { groupCodes });
 
-const useSuppliers = () => useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
+export const useSuppliers = () => useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
 
 /** Who inspects for others. */
-const useAgencies = () =>
+export const useAgencies = () =>
   useLoad(postSupplierQuerySupplierList, { filterQc: true, query: '', status: [0, 1] });
 
 /** All that is offered in the form of a check. */

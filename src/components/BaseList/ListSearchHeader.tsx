@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon/Icon';
+import { BackTitle } from '@/components/Layout/BackTitle';
 import { searchBox } from '@/components/Search/searchBox';
-import { color, fontSize, space, text } from '@/components/theme';
-import { goBack } from '@/utils/goBack';
+import { color, space, text } from '@/components/theme';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 type Props = { title: string; placeholder?: string };
@@ -25,12 +25,7 @@ export function ListSearchHeader({ title, placeholder = '请输入编号或名�
 
   return (
     <View style={[styles.header, { marginTop: top }]}>
-      <Pressable role="button" aria-label="返回" onPress={goBack} style={styles.back}>
-        <Icon name="a-jiantoua0zuojiantou" size={20} color={color.secondary} />
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-      </Pressable>
+      <BackTitle title={title} style={styles.back} />
       <Pressable role="button" aria-label="搜索" onPress={search} style={styles.box}>
         <Icon name="sousuo" size={20} color={color.secondary} />
         <Text numberOfLines={1} style={[styles.text, !searchValue && styles.placeholder]}>
@@ -48,8 +43,7 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: space.m,
   },
-  back: { flexDirection: 'row', alignItems: 'center', height: 56, maxWidth: 200 },
-  title: { flexShrink: 1, marginHorizontal: space.s, fontSize: fontSize.title, color: color.text },
+  back: { maxWidth: 200, paddingRight: space.s },
   box: searchBox,
   text: { ...text.body, flex: 1 },
   placeholder: { color: color.secondary },

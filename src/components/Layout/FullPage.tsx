@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
 import type { IconName } from '@/components/Icon/glyphs';
-import { color, space, text } from '@/components/theme';
+import { color, space } from '@/components/theme';
 
 import { BackIcon } from './BackIcon';
 import { IsAboveBar } from './PageFooter';
+import { PageTitle } from './PageTitle';
 
 type Props = {
   title: string;
@@ -43,9 +44,7 @@ export function FullPage({
         <View style={styles.side}>
           <BackIcon onPress={onBack} isClose={isClose} />
         </View>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
+        <PageTitle style={styles.title}>{title}</PageTitle>
         <View style={[styles.side, styles.right]}>
           {action && (
             <ButtonWrapper icon={icon} onPress={onAction}>
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
   },
   side: { width: 88 },
   right: { alignItems: 'flex-end' },
-  title: { ...text.title, flex: 1, textAlign: 'center' },
+  title: { flex: 1, textAlign: 'center' },
   content: { flexGrow: 1, gap: space.m, padding: space.m },
   fill: { flex: 1 },
 });

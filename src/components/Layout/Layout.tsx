@@ -3,17 +3,17 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import { PictureView } from '@/device/picture';
 
 import { bgConfigs, type BgType } from './background';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { IsAboveBar } from './PageFooter';
-import { TextSlot } from './TextSlot';
+import { PageTitle } from './PageTitle';
 
 type Props = {
   leftExtra?: ReactNode;
-  /** The title. */
+  /** The title: a text, or an element around a `PageTitle`. */
   centerExtra?: ReactNode;
   rightExtra?: ReactNode;
   leftStyle?: StyleProp<ViewStyle>;
@@ -68,9 +68,11 @@ export function Layout({
             <View style={styles.header}>
               <View style={[styles.slot, leftStyle]}>{leftExtra}</View>
               <View style={styles.center}>
-                <TextSlot role="heading" numberOfLines={1} style={styles.title}>
-                  {centerExtra}
-                </TextSlot>
+                {typeof centerExtra === 'string' ? (
+                  <PageTitle>{centerExtra}</PageTitle>
+                ) : (
+                  centerExtra
+                )}
               </View>
               <View style={[styles.slot, styles.right, rightStyle]}>{rightExtra}</View>
             </View>
@@ -110,6 +112,4 @@ const styles = StyleSheet.create({
   slot: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, width: 32 },
   right: { justifyContent: 'flex-end' },
   center: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  title: { fontSize: fontSize.title, lineHeight: 24, color: color.text, textAlign: 'center' },
-  // Reaches the edges of the header, so that a thumb finds it.
 });

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
-import { space, text } from '@/components/theme';
+import { space } from '@/components/theme';
 
 import { BackIcon } from './BackIcon';
 import { CustomTabView } from './CustomTabView';
@@ -40,11 +40,7 @@ export function TabbedPage({ title, tabs, openTab, rightExtra, rightStyle }: Pro
   return (
     <Layout
       leftExtra={<BackIcon />}
-      centerExtra={
-        <Text role="heading" numberOfLines={1} style={text.title}>
-          {title}
-        </Text>
-      }
+      centerExtra={title}
       rightExtra={typeof rightExtra === 'function' ? rightExtra(tabs[index].key) : rightExtra}
       leftStyle={rightStyle}
       rightStyle={rightStyle}

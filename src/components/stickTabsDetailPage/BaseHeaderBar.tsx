@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
-import { color, fontSize, space } from '@/components/theme';
+import { PageTitle } from '@/components/Layout/PageTitle';
+import { color, space } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 export type HeaderBarProps = {
@@ -26,9 +27,7 @@ export function BaseHeaderBar({ navHeader, renderHeader, showLeftIcon = true }: 
           ) : (
             <>
               <BackIcon />
-              <Text role="heading" numberOfLines={1} style={styles.title}>
-                {navHeader}
-              </Text>
+              <PageTitle style={styles.title}>{navHeader}</PageTitle>
               <View style={styles.balance} />
             </>
           )}
@@ -41,6 +40,6 @@ export function BaseHeaderBar({ navHeader, renderHeader, showLeftIcon = true }: 
 const styles = StyleSheet.create({
   bar: { backgroundColor: color.background },
   row: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
-  title: { flex: 1, fontSize: fontSize.title, color: color.text, textAlign: 'center' },
+  title: { flex: 1, textAlign: 'center' },
   balance: { width: 24 },
 });

@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { BackTitle } from '@/components/Layout/BackTitle';
 import { Layout } from '@/components/Layout/Layout';
-import { color } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import { messageStore } from '@/store/messageStore';
 
 import { BusinessBanner } from './BusinessBanner';
 import { MessageEdited } from './composer/MessageEdited';
-import { ConversationHeader } from './ConversationHeader';
 import { MessageHistory, type MessageHistoryHandle } from './MessageHistory';
 import { canBeAnswered, MESSAGE_TYPE_ENUM } from './messageTypes';
 import { NoSessions } from './NoSessions';
@@ -39,7 +39,7 @@ export function MessageInfo({ id }: { id: string }) {
         )
       }
     >
-      <ConversationHeader title={object?.displayName} />
+      <BackTitle title={object?.displayName} style={styles.header} />
       {type === MESSAGE_TYPE_ENUM.BUSINESS && <BusinessBanner about={object?.extraProperties} />}
       {object ? (
         <MessageHistory ref={history} id={id} type={type} onPressAnnouncement={setAnnouncement} />
@@ -57,6 +57,7 @@ export function MessageInfo({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
+  header: { paddingHorizontal: space.m },
   // Whoever scrolls upwards goes on while older messages load.
   waiting: {
     ...StyleSheet.absoluteFill,

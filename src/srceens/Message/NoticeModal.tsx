@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Html } from '@/components/Html/Html';
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { PageTitle } from '@/components/Layout/PageTitle';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { color, space, text } from '@/components/theme';
 import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
@@ -28,9 +29,7 @@ export function NoticeModal({ announcement, onClose }: Props) {
         <>
           <View style={styles.header}>
             <BackIcon isClose onPress={onClose} />
-            <Text role="heading" style={styles.heading}>
-              公告详情
-            </Text>
+            <PageTitle style={styles.heading}>公告详情</PageTitle>
             <View style={styles.side} />
           </View>
           {announcement && <Reader {...announcement} />}
@@ -61,7 +60,7 @@ function Reader({ id, title, publishDateTime }: Announcement) {
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: color.white },
   header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingHorizontal: space.m },
-  heading: { ...text.heading, flex: 1, textAlign: 'center' },
+  heading: { flex: 1, textAlign: 'center' },
   side: { width: 20 },
   content: { gap: space.s, padding: space.m },
   title: { fontSize: 20, lineHeight: 28, color: color.text },

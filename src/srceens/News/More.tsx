@@ -1,13 +1,14 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Layout } from '@/components/Layout/Layout';
+import { PageTitle } from '@/components/Layout/PageTitle';
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
-import { color, space, text } from '@/components/theme';
+import { color, space } from '@/components/theme';
 
 import { NoticeList } from './NoticeList';
 import { useNoticeTypes } from './useNoticeTypes';
@@ -31,11 +32,7 @@ export function More() {
     <Layout
       transparentBack
       scroll={false}
-      leftExtra={
-        <Text role="heading" style={text.title}>
-          新闻资讯
-        </Text>
-      }
+      leftExtra={<PageTitle>新闻资讯</PageTitle>}
       leftStyle={styles.left}
     >
       <CustomTabView

@@ -39,7 +39,7 @@ export function NoticeMenu() {
         </Text>
       }
       leftStyle={styles.side}
-      centerExtra={<Text style={text.body}>栏目管理</Text>}
+      centerExtra="栏目管理"
       rightExtra={
         <ButtonWrapper
           type={isReady ? 'primary' : 'disabled'}

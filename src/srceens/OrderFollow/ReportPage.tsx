@@ -1,14 +1,12 @@
 import { router } from 'expo-router';
-import type { ReactNode } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { panel, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
@@ -43,9 +41,9 @@ export function ReportPage() {
   const nodes = offeredNodes(followUp.data?.followUpInfos ?? [], nodeId);
   if (!followUp.data || nodes.length === 0) {
     return (
-      <Page>
+      <EditorPage {...page}>
         <Loaded load={followUp}>{() => <Empty content="无可汇报节点" />}</Loaded>
-      </Page>
+      </EditorPage>
     );
   }
   return (
@@ -66,25 +64,7 @@ function close(): void {
   else router.replace('/orderFollow');
 }
 
-function Page({ onSubmit, children }: { onSubmit?: Press; children: ReactNode }) {
-  return (
-    <Layout
-      leftExtra={<BackIcon isClose onPress={close} />}
-      centerExtra="汇报"
-      rightExtra={
-        onSubmit && (
-          <ButtonWrapper icon="chucun" onPress={onSubmit}>
-            提交
-          </ButtonWrapper>
-        )
-      }
-      leftStyle={styles.side}
-      rightStyle={styles.side}
-    >
-      {children}
-    </Layout>
-  );
-}
+const page = { title: '汇报', left: <BackIcon isClose onPress={close} />, action: '提交' };
 
 type EditorProps = {
   followUpId: string;
@@ -115,7 +95,7 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
   });
 
   return (
-    <Page onSubmit={submit}>
+    <EditorPage {...page} onSave={submit}>
       <FormProvider {...form}>
         <View style={styles.card}>
           <ReportFields
@@ -126,11 +106,10 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
           />
         </View>
       </FormProvider>
-    </Page>
+    </EditorPage>
   );
 }
 
 const styles = StyleSheet.create({
-  side: { width: 80 },
   card: { ...panel, margin: space.m, paddingHorizontal: space.m },
 });

@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
-import { text } from '@/components/theme';
 
 type Props = {
   title: string;
@@ -19,11 +17,7 @@ export function WorkPage({ title, onBack, rightExtra, children }: Props) {
     <Layout
       scroll={false}
       leftExtra={<BackIcon onPress={onBack} />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          {title}
-        </Text>
-      }
+      centerExtra={title}
       rightExtra={rightExtra}
     >
       {children}

@@ -37,7 +37,7 @@ export function Menu() {
         </Text>
       }
       leftStyle={styles.side}
-      centerExtra={<Text style={text.body}>设置快捷应用</Text>}
+      centerExtra="设置快捷应用"
       rightExtra={
         <ButtonWrapper
           type={missing ? 'disabled' : 'primary'}

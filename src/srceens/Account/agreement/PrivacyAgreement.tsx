@@ -9,14 +9,7 @@ import { agreement, type Paragraph, type Section } from './agreement';
 
 export function PrivacyAgreement() {
   return (
-    <Layout
-      leftExtra={<BackIcon />}
-      centerExtra={
-        <Text role="heading" style={text.title}>
-          《用户服务协议》
-        </Text>
-      }
-    >
+    <Layout leftExtra={<BackIcon />} centerExtra="《用户服务协议》">
       <Stack.Screen options={{ title: '用户服务协议' }} />
       <View style={styles.text}>
         {agreement.map((section) => (

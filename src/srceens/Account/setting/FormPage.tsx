@@ -5,6 +5,7 @@ import { TouchArea } from '@/components/Button/TouchArea';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
+import { PageTitle } from '@/components/Layout/PageTitle';
 import { color, fontSize, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
@@ -28,9 +29,7 @@ export function FormPage({ header, title, note, onBack = goBack, isClose, childr
       leftExtra={<BackIcon onPress={onBack} isClose={isClose} />}
       centerExtra={
         <TouchArea onPress={onBack} style={styles.header}>
-          <Text role="heading" style={styles.headerText}>
-            {header}
-          </Text>
+          <PageTitle>{header}</PageTitle>
         </TouchArea>
       }
     >
@@ -50,7 +49,6 @@ export function FormPage({ header, title, note, onBack = goBack, isClose, childr
 
 const styles = StyleSheet.create({
   header: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', height: 56 },
-  headerText: { fontSize: fontSize.title, lineHeight: 24, color: color.text },
   body: { gap: space.s, paddingTop: space.m, paddingHorizontal: space.l },
   title: { fontSize: fontSize.large, lineHeight: 34, fontWeight: 'bold', color: color.text },
   note: { flexDirection: 'row', alignItems: 'center', gap: space.s },

@@ -2,15 +2,16 @@ import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { text } from '@/components/theme';
 
 import { listAt } from '../routes';
 
-export function EditorFrame(page: Omit<ComponentProps<typeof EditorPage>, 'left'>) {
+export function EditorFrame(page: Omit<ComponentProps<typeof EditorPage>, 'left' | 'scroll'>) {
   return (
     <EditorPage
       {...page}
+      scroll={false}
       left={
         router.canGoBack() && (
           <Pressable role="button" onPress={() => router.dismissTo(listAt)} style={styles.cancel}>

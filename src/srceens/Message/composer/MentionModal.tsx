@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { PageTitle } from '@/components/Layout/PageTitle';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { color, space, text } from '@/components/theme';
 import type { User } from '@/services/permissioncenter/amUser';
@@ -30,9 +31,7 @@ export function MentionModal({ visible, onClose, onPick }: Props) {
         <>
           <View style={styles.header}>
             <BackIcon isClose onPress={close} />
-            <Text role="heading" style={styles.title}>
-              {title}
-            </Text>
+            <PageTitle style={styles.title}>{title}</PageTitle>
           </View>
           {users.length === 0 ? (
             <MissingUsers />
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
   },
   // In the middle of the screen, beside the glyph.
-  title: { ...text.heading, flex: 1, marginRight: 24, textAlign: 'center' },
+  title: { flex: 1, marginRight: 24, textAlign: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

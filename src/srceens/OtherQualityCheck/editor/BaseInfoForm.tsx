@@ -3,8 +3,10 @@ import { useFormContext, useWatch } from 'react-hook-form';
 
 import {
   idOf,
+  useAgencies,
   useAgencyChoices,
   useSupplierChoices,
+  useSuppliers,
   withOwn,
 } from '@/business/QualityCheck/choices';
 import { MissingChoices } from '@/business/QualityCheck/MissingChoices';
@@ -13,15 +15,16 @@ import { FormItem } from '@/components/Form/FormItem';
 import type { SelectItemHandle } from '@/components/SelectItem/SelectItemWrapper';
 import { withCode } from '@/utils/text';
 
-import { FROM_ORDER, type QcKind, type Subject } from '../kind';
+import { FROM_ORDER, type QcKind } from '../kind';
+import type { Reference } from '../useReference';
 import type { QcValues } from './values';
 
 type Props = {
   kind: QcKind;
   /** What the form started with. */
   own: QcValues;
-  /** What is checked, once it is loaded. */
-  subject: Subject | null | undefined;
+  /** What is checked. */
+  subject: Reference['subject'];
 };
 
 /** What is checked, and where it comes from. */
@@ -31,6 +34,7 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
     QcValues,
     ['originType', 'orderId', 'subjectId', 'supplierId']
   >({ name: ['originType', 'orderId', 'subjectId', 'supplierId'] });
+  const { data: checked } = subject;
   const isOrdered = originType === FROM_ORDER;
   const suppliers = useSupplierChoices();
   const agencies = useAgencyChoices();
@@ -106,8 +110,9 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
         required
         disabled={isOrdered}
         options={
-          subject ? [{ value: subject.id, label: withCode(subject.code, subject.name) }] : []
+          checked ? [{ value: checked.id, label: withCode(checked.code, checked.name) }] : []
         }
+        load={subject}
         onFieldPress={() => !isOrdered && subjectSheet.current?.show()}
         showBorder
       />
@@ -117,6 +122,7 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
         componentType="select"
         disabled={isOrdered && kind.hasFixedSupplier}
         options={withOwn(suppliers, own.supplierId)}
+        load={useSuppliers()}
         showBorder
       />
       <FormItem
@@ -134,6 +140,7 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
         title="质检机构"
         componentType="select"
         options={withOwn(agencies, own.qcSupplierId)}
+        load={useAgencies()}
         showBorder
       />
       <FormItem name="remark" title="备注" componentType="input" />

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
-import { BackIcon } from '@/components/Layout/BackIcon';
 
 import type { QcKind } from '../kind';
 import { useDraft, type Draft } from './drafts';
@@ -19,7 +18,7 @@ export function DraftPart({ kind, title, part: Part }: Props) {
   const draft = useDraft(kind);
   if (draft) return <Part title={title} draft={draft} />;
   return (
-    <EditorPage title={title} left={<BackIcon isClose />}>
+    <EditorPage title={title}>
       <Empty />
     </EditorPage>
   );

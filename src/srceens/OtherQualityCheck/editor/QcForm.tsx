@@ -3,7 +3,7 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { ResultSection } from '@/business/QualityCheck/ResultSection';
 import { uploaded } from '@/components/FilePicker/uploads';
 import { BackIcon } from '@/components/Layout/BackIcon';
@@ -56,9 +56,9 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
 
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} left={<BackIcon />} onSave={save} scroll>
+      <EditorPage title={title} left={<BackIcon />} onSave={save}>
         <View style={page}>
-          <BaseInfoForm kind={kind} own={defaultValues} subject={reference.subject.data} />
+          <BaseInfoForm kind={kind} own={defaultValues} subject={reference.subject} />
           <SummaryRows kind={kind} />
           <MaterialSection materials={reference.materials} />
           <TechnologySection technology={reference.technology} />

@@ -3,11 +3,10 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { NumberInput } from '@/components/Form/NumberInput';
-import { BackIcon } from '@/components/Layout/BackIcon';
 import { TabScroll } from '@/components/stickTabsDetailPage/TabScroll';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
@@ -30,7 +29,7 @@ export function QualityInspectionStatistics({ title, draft }: Props) {
     return <Quantities title={title} draft={draft} skus={subject.data?.skus ?? []} />;
   }
   return (
-    <EditorPage title={title} left={<BackIcon isClose />}>
+    <EditorPage title={title}>
       <Loaded load={subject}>{() => <Empty />}</Loaded>
     </EditorPage>
   );
@@ -55,7 +54,7 @@ function Quantities({ title, draft, skus }: Props & { skus: Sku[] }) {
   const limit = Math.max(2, useDeferredValue(colors.length, 0));
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} left={<BackIcon isClose />} onSave={save}>
+      <EditorPage title={title} onSave={save} scroll={false}>
         {colors.length === 0 ? (
           <Empty />
         ) : (

@@ -3,15 +3,13 @@ import { FormProvider, useFieldArray, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
-import { useQcDictionary } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
-import { noMarks, toItemGroups } from '@/business/QualityCheck/itemMarks';
+import { EditorPage } from '@/components/Layout/EditorPage';
+import { noMarks } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
-import { BackIcon } from '@/components/Layout/BackIcon';
 import { PageFooter } from '@/components/Layout/PageFooter';
 import { color, panel, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
@@ -27,7 +25,6 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
   const [qcQualities] = useState(() => draft.getValues('qcQualities'));
   const form = useForm({ defaultValues: { qcQualities } });
   const items = useFieldArray({ control: form.control, name: 'qcQualities', keyName: 'key' });
-  const groups = toItemGroups(useQcDictionary().QcProjectGroup);
   const [isPicking, setPicking] = useState(false);
   const [marks, setMarks] = useState(noMarks);
 
@@ -50,8 +47,8 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
     <FormProvider {...form}>
       <EditorPage
         title={title}
-        left={<BackIcon isClose />}
         onSave={save}
+        scroll={false}
         footer={
           <PageFooter>
             <AddItemButton label="添加自定义项目" onPress={() => add([customItem])} />
@@ -80,7 +77,6 @@ export function QualityProjectEditor({ title, draft }: { title: string; draft: D
         <QualityItemSheet
           visible={isPicking}
           onClose={() => setPicking(false)}
-          groups={groups}
           marks={marks}
           onMark={setMarks}
           onConfirm={(picked) => add(picked.map((item) => ({ ...item, qcQualifiedStatus: false })))}

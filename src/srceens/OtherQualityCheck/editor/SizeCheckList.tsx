@@ -3,13 +3,12 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/business/QualityCheck/EditorPage';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { washingOf } from '@/business/TechPack/sizes';
 import { Collapse } from '@/components/Card/Collapse';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { FormItem } from '@/components/Form/FormItem';
-import { BackIcon } from '@/components/Layout/BackIcon';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { Table } from '@/components/Table/Table';
 import { Fact } from '@/components/Text/Fact';
@@ -49,7 +48,7 @@ export function SizeCheckList({ title, draft }: Props) {
     );
   }
   return (
-    <EditorPage title={title} left={<BackIcon isClose />}>
+    <EditorPage title={title}>
       <Loaded load={load}>{() => <Empty />}</Loaded>
     </EditorPage>
   );
@@ -95,7 +94,7 @@ function Measurements({ title, draft, positions, sizes }: MeasurementsProps) {
   };
   return (
     <FormProvider {...form}>
-      <EditorPage title={title} left={<BackIcon isClose />} onSave={save} scroll>
+      <EditorPage title={title} onSave={save}>
         {positions.length === 0 ? (
           <Empty />
         ) : (

@@ -2,8 +2,7 @@ import { useEffect, useId, useState } from 'react';
 
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import {
   getPayableBillIdPayableBillDetail,
   postPayableBillGetPayableBillByNum,
@@ -36,9 +35,9 @@ export function ApplyForPayment({ id }: { id: string }) {
 
   if (!collects.data) {
     return (
-      <Layout leftExtra={<BackIcon isClose />} centerExtra="申请付款" scroll={false}>
+      <EditorPage title="申请付款">
         <Loaded load={load}>{() => <Empty />}</Loaded>
-      </Layout>
+      </EditorPage>
     );
   }
   return (

@@ -4,9 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { AlertModal } from '@/components/Sheet/AlertModal';
 import { Toast } from '@/components/Toast/Toast';
 import { space } from '@/components/theme';
@@ -89,24 +87,14 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
 
   return (
     <FormProvider {...form}>
-      <Layout
-        leftExtra={<BackIcon isClose />}
-        leftStyle={styles.side}
-        centerExtra="申请付款"
-        rightExtra={
-          <ButtonWrapper icon="chucun" onPress={isPaid ? undefined : submit}>
-            提交
-          </ButtonWrapper>
-        }
-        rightStyle={styles.side}
-      >
+      <EditorPage title="申请付款" action="提交" onSave={isPaid ? undefined : submit}>
         <View style={styles.page}>
           <BillsCard bills={bills} isChoice={isChoice} />
           <AmountCard lines={lines} />
           <PayeeCard supplierId={payer.settleAccountId} />
           <PaymentDetail lines={lines} />
         </View>
-      </Layout>
+      </EditorPage>
       <AlertModal message={warning} visible={warning !== ''} onClose={() => setWarning('')} />
     </FormProvider>
   );
@@ -119,6 +107,5 @@ async function haveChanged(bills: PayableBill[], lines: PayableBillLine[]): Prom
 }
 
 const styles = StyleSheet.create({
-  side: { width: 80 },
   page: { paddingBottom: space.xl },
 });

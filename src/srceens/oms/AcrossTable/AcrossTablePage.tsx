@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { PageTitle } from '@/components/Layout/PageTitle';
 import { Table } from '@/components/Table/Table';
-import { color, space, text } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import { holdLandscape } from '@/device/orientation';
 import { acrossTableStore } from '@/store/portalStores';
 
@@ -23,9 +24,7 @@ export function AcrossTablePage() {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {table.title || '数据表格'}
-        </Text>
+        <PageTitle style={styles.title}>{table.title || '数据表格'}</PageTitle>
         <BackIcon isClose />
       </View>
       {table.columns.length > 0 && <Table data={table.list} columns={table.columns} />}
@@ -36,5 +35,5 @@ export function AcrossTablePage() {
 const styles = StyleSheet.create({
   page: { flex: 1, padding: space.m, paddingTop: 0, backgroundColor: color.white },
   header: { flexDirection: 'row', alignItems: 'center', height: 56 },
-  title: { ...text.strong, flex: 1 },
+  title: { flex: 1 },
 });

@@ -1,4 +1,5 @@
 import { Loaded } from '@/components/Empty/Loaded';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { postReceiveOrderCenterFetchCustomers } from '@/services/oms/receiveOrderCenter';
 import {
   getScheduledReleaseId,
@@ -10,7 +11,7 @@ import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { formOf, formOfOrder } from './appointForm';
-import { AppointEditor, EditorPage, type Start } from './AppointEditor';
+import { AppointEditor, type Start } from './AppointEditor';
 import { GOODS_BY } from './model';
 import { readRecord } from '../components/readRecord';
 

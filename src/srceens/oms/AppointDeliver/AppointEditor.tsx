@@ -1,14 +1,12 @@
 import { router } from 'expo-router';
-import { useEffect, type ReactNode } from 'react';
+import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
 import { Card } from '@/components/Card/Card';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PortalCustomer } from '@/services/oms/receiveOrderCenter';
@@ -22,6 +20,7 @@ import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';
+import { codeOfCourier } from './codeOfCourier';
 import { GoodsCard } from './GoodsCard';
 import { readRecord } from '../components/readRecord';
 import { useCourierOfNumber } from './useCourierOfNumber';
@@ -70,7 +69,7 @@ export function AppointEditor({
     if (missing) return Toast.warn(missing);
     const request = toRequest(filled, {
       before,
-      company,
+      expressCode: await codeOfCourier(filled.expressCompany, company, before),
       customerName: everyCustomer.find((one) => one.customerCode === filled.customerCode)
         ?.customerName,
       files: await uploaded<KeptFile>(filled.files),
@@ -99,30 +98,6 @@ export function AppointEditor({
 const nameIn = ({ goods }: AppointForm, before: ScheduledRelease | null) =>
   before?.customerName ?? goods[0]?.customerName ?? '';
 
-type PageProps = { title: string; onSave?: Press; children: ReactNode };
-
-/** Without `onSave` there is nothing yet that could be saved. */
-export function EditorPage({ title, onSave, children }: PageProps) {
-  return (
-    <Layout
-      leftExtra={<BackIcon isClose />}
-      centerExtra={title}
-      rightExtra={
-        onSave && (
-          <ButtonWrapper icon="chucun" onPress={onSave}>
-            保存
-          </ButtonWrapper>
-        )
-      }
-      leftStyle={styles.side}
-      rightStyle={styles.side}
-    >
-      {children}
-    </Layout>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { padding: space.m },
-  side: { width: 80 },
 });

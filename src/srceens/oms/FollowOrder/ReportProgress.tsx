@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { pickBy } from 'es-toolkit';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,13 +6,11 @@ import { byColour } from '@/business/Production/byColour';
 import { DataSource } from '@/business/Production/DataSource';
 import { Quantities } from '@/business/Production/Quantities';
 import { ReportEnd } from '@/business/Production/ReportEnd';
-import { ButtonWrapper, type Press } from '@/components/Button/ButtonWrapper';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { panel, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
@@ -62,9 +60,9 @@ export function ReportProgress() {
   const start = together(followUp, ...(isNew ? [] : [report]));
   if (start.data === undefined || (!isNew && !report.data)) {
     return (
-      <Page>
+      <EditorPage title={title}>
         <Loaded load={start}>{() => <Empty />}</Loaded>
-      </Page>
+      </EditorPage>
     );
   }
   return (
@@ -78,25 +76,7 @@ export function ReportProgress() {
   );
 }
 
-function Page({ onSave, children }: { onSave?: Press; children: ReactNode }) {
-  return (
-    <Layout
-      leftExtra={<BackIcon isClose />}
-      centerExtra="汇报进度"
-      rightExtra={
-        onSave && (
-          <ButtonWrapper icon="chucun" onPress={onSave}>
-            保存
-          </ButtonWrapper>
-        )
-      }
-      leftStyle={styles.side}
-      rightStyle={styles.side}
-    >
-      {children}
-    </Layout>
-  );
-}
+const title = '汇报进度';
 
 const dataSources = [
   { value: '1', label: '采购数量' },
@@ -140,7 +120,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
   });
 
   return (
-    <Page onSave={save}>
+    <EditorPage title={title} onSave={save}>
       <FormProvider {...form}>
         <View style={styles.page}>
           <View style={styles.card}>
@@ -175,19 +155,14 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
           <View style={styles.card}>
             <DataSource
               options={dataSources}
-              load={(productionNodeId, source) =>
-                postProductionFollowUpIdFetchProductionNodeSkuInfo(
+              load={async (productionNodeId, source) => {
+                const reply = await postProductionFollowUpIdFetchProductionNodeSkuInfo(
                   { id: followUpId },
                   { productionNodeId, productionNodeDataSource: String(source) },
-                )
-              }
-              onLoad={(reply) => {
-                const filled = filledFrom(asList(reply), skus);
-                if (asked.includes('skus')) form.setValue('skus', filled.skus);
-                if (asked.includes('colours')) form.setValue('colours', filled.colours);
-                if (asked.includes('totalQuantity')) {
-                  form.setValue('totalQuantity', filled.totalQuantity);
-                }
+                );
+                return pickBy(filledFrom(asList(reply), skus), (_, section) =>
+                  asked.includes(section),
+                );
               }}
             />
             <FormItem name="files" title="上传附件" componentType="pictures" showBorder />
@@ -206,7 +181,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
           </View>
         </View>
       </FormProvider>
-    </Page>
+    </EditorPage>
   );
 }
 
@@ -231,7 +206,6 @@ const colourRows = (skus: readonly FollowUpSkuInfo[]) =>
   }));
 
 const styles = StyleSheet.create({
-  side: { width: 80 },
   page: { gap: space.s, padding: space.m },
   card: { ...panel, paddingHorizontal: space.m },
   figures: { paddingBottom: space.m },

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
-import { color, fontSize, space, text } from '@/components/theme';
+import { PageTitle } from '@/components/Layout/PageTitle';
+import { color, fontSize, space } from '@/components/theme';
 import { PictureView } from '@/device/picture';
 
 import { GuideButton } from './GuideButton';
@@ -18,9 +19,7 @@ export function GuidePage() {
       />
       <View style={[styles.header, { top }]}>
         <BackIcon />
-        <Text role="heading" style={styles.title}>
-          品牌邀请协同
-        </Text>
+        <PageTitle style={styles.title}>品牌邀请协同</PageTitle>
         <View style={styles.balance} />
       </View>
       <View style={styles.question}>
@@ -43,7 +42,7 @@ const styles = StyleSheet.create({
     height: 56,
     paddingHorizontal: space.m,
   },
-  title: { ...text.title, flex: 1, textAlign: 'center' },
+  title: { flex: 1, textAlign: 'center' },
   // As wide as the arrow.
   balance: { width: 24 },
   question: { gap: space.l, padding: space.l },

@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
-import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { PageLayer } from '@/components/Layout/PageLayer';
 import { Toast } from '@/components/Toast/Toast';
 import { color, panel, space, text } from '@/components/theme';
@@ -68,17 +66,7 @@ export function ReturnGoodsReport({ id }: { id: string }) {
   });
 
   return (
-    <Layout
-      leftExtra={<BackIcon isClose />}
-      centerExtra="汇报异常"
-      rightExtra={
-        <ButtonWrapper icon="chucun" onPress={save}>
-          保存
-        </ButtonWrapper>
-      }
-      leftStyle={styles.side}
-      rightStyle={styles.side}
-    >
+    <EditorPage title="汇报异常" onSave={save}>
       <View style={styles.card}>
         <Loaded load={load}>
           {() =>
@@ -118,7 +106,7 @@ export function ReturnGoodsReport({ id }: { id: string }) {
           )
         }
       </PageLayer>
-    </Layout>
+    </EditorPage>
   );
 }
 
@@ -132,7 +120,6 @@ function FillIn({ isDone, onPress }: { isDone: boolean; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  side: { width: 80 },
   card: { ...panel, margin: space.m, paddingHorizontal: space.m },
   row: { paddingVertical: space.m },
   further: { borderTopWidth: 1, borderTopColor: color.background },

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
-import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Card } from '@/components/Card/Card';
 import type { LoadState } from '@/components/Empty/MoreToCome';
 import { RetryLine } from '@/components/Empty/RetryLine';
@@ -11,7 +10,7 @@ import { uploaded } from '@/components/FilePicker/uploads';
 import { FormItem } from '@/components/Form/FormItem';
 import type { FormItemProps } from '@/components/Form/types';
 import { BackIcon } from '@/components/Layout/BackIcon';
-import { Layout } from '@/components/Layout/Layout';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PickedFile } from '@/device/pickers';
@@ -58,17 +57,7 @@ export function ExceptionForm<Name extends string>({ fields, onSave, onClose }: 
     );
   });
   return (
-    <Layout
-      leftExtra={<BackIcon isClose onPress={onClose} />}
-      centerExtra="汇报异常"
-      rightExtra={
-        <ButtonWrapper icon="chucun" onPress={save}>
-          保存
-        </ButtonWrapper>
-      }
-      leftStyle={styles.side}
-      rightStyle={styles.side}
-    >
+    <EditorPage title="汇报异常" left={<BackIcon isClose onPress={onClose} />} onSave={save}>
       <FormProvider {...form}>
         <Card renderHeader={null} cardStyle={styles.card}>
           {fields.map(({ missing, load, ...field }, index) => (
@@ -83,11 +72,10 @@ export function ExceptionForm<Name extends string>({ fields, onSave, onClose }: 
           ))}
         </Card>
       </FormProvider>
-    </Layout>
+    </EditorPage>
   );
 }
 
 const styles = StyleSheet.create({
-  side: { width: 80 },
   card: { margin: space.m, paddingVertical: 0 },
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import type { ReceiveOrderQuery } from '@/services/oms/receiveOrderCenter';
+import type { ReceiveOrderQuery, ReceiveOrderQueryResult } from '@/services/oms/receiveOrderCenter';
 
 import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
@@ -116,4 +116,48 @@ test('state and days narrow the orders together, on every page', async ({ page, 
     sorting: 'creationTime desc',
     status: 1,
   });
+});
+
+test('an order that is being taken in the list can not be refused on its page', async ({
+  page,
+  platform,
+}) => {
+  const [order] = waiting(platform);
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  platform.on('POST /api/oms/receive-order-center/<id>/receive', async (_call, next) => {
+    await isAnswered;
+    return next();
+  });
+  await page.goto('/oms/takeOrder');
+  await button(page, '接单').first().tap();
+  await button(page, '确定').tap();
+  await button(page, '取消').tap();
+  await page.getByRole('link', { name: order.styles[0].style.code }).first().tap();
+  await button(page, '拒单').last().tap();
+  const reason = page.getByRole('textbox', { name: '拒单原因' });
+  await reason.fill('面料到不了');
+  await button(page, '确定').tap();
+  await expect(page.getByText('订单正在处理中，请稍候')).toBeVisible();
+  await expect(reason).toHaveValue('面料到不了');
+  answer();
+  await expect(page.getByText('接单成功')).toBeVisible();
+  await expect(button(page, '查看生产进度')).toBeVisible();
+  expect(platform.received.filter(({ path }) => path.endsWith('/refused'))).toEqual([]);
+});
+
+test('a style is called by what it has of code and name', async ({ page, platform }) => {
+  let name = '';
+  platform.on(`POST ${query}`, async (_call, next) => {
+    const reply = (await next()) as ReceiveOrderQueryResult;
+    const [first, second] = reply.pageList!.items!.flatMap((order) => order.productInfos ?? []);
+    name = first.productName!;
+    first.productCode = null!;
+    Object.assign(second, { productCode: null, productName: null });
+    return reply;
+  });
+  await page.goto('/oms/takeOrder');
+  const styles = page.getByTestId('list').getByRole('link');
+  await expect(styles.nth(0).getByText(name, { exact: true })).toBeVisible();
+  await expect(styles.nth(1).getByText('-', { exact: true }).first()).toBeVisible();
 });

@@ -11,6 +11,7 @@ import {
   type ScheduledReleaseRow,
 } from '@/services/oms/scheduledRelease';
 import { asList } from '@/utils/asList';
+import { withCode } from '@/utils/text';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { OrderCardFooter } from '../components/OrderCardFooter';
@@ -39,7 +40,7 @@ export function AppointCard({ listItem: appointment, refresh }: RowProps<Schedul
           key={index}
           data={{
             productImgUrl: product.productImgUrl,
-            title: `[${product.productCode}]${product.productName}`,
+            title: withCode(product.productCode, product.productName),
             scheduledQuantity: product.scheduledQuantity,
             creatorName,
           }}

@@ -11,6 +11,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
 import { color, space } from '@/components/theme';
 import type { PortalCustomer } from '@/services/oms/receiveOrderCenter';
+import { withCode } from '@/utils/text';
 
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import {
@@ -88,7 +89,7 @@ export function GoodsCard({ customers, onAskAgain }: Props) {
           <OrderCardGoods
             data={{
               productImgUrl: one.productImgUrl,
-              title: `[${one.productCode}]${one.productName}`,
+              title: withCode(one.productCode, one.productName),
               ...(deliverGoodsType === GOODS_BY.STYLE
                 ? { receiveWarehouseName: one.receiveWarehouseName }
                 : { purchaseOrderNo: one.purchaseOrderNo }),

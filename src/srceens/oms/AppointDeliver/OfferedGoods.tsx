@@ -1,3 +1,5 @@
+import { withCode } from '@/utils/text';
+
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import type { GoodsToBook } from './appointForm';
 
@@ -8,7 +10,7 @@ export function OfferedGoods({ goods }: { goods: GoodsToBook }) {
     <OrderCardGoods
       data={{
         productImgUrl,
-        title: `[${productCode}]${productName}`,
+        title: withCode(productCode, productName),
         customerName,
         ...(purchaseOrderNo
           ? { purchaseOrderNo }

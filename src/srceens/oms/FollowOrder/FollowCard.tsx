@@ -6,6 +6,7 @@ import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { FigureCells } from '@/components/InfoCard/FigureCells';
 import { panel, space, text } from '@/components/theme';
 import type { ProductionFollowUpRow } from '@/services/oms/productionFollowUp';
+import { withCode } from '@/utils/text';
 
 import { OrderCardFooter } from '../components/OrderCardFooter';
 import { OrderCardGoods } from '../components/OrderCardGoods';
@@ -38,7 +39,7 @@ export function FollowCard({ listItem: row }: RowProps<ProductionFollowUpRow>) {
         <OrderCardGoods
           data={{
             productImgUrl: row.productImgUrl,
-            title: `[${row.productCode}]${row.productName}`,
+            title: withCode(row.productCode, row.productName),
             expectDeliveryDate: row.expectDeliveryDate,
             merchandiser: row.merchandiser,
           }}

@@ -7,6 +7,7 @@ import { color, panel, space } from '@/components/theme';
 import type { ProductReturnRecord } from '@/services/oms/productReturn';
 import { toFixedNumberConvertText } from '@/utils/amount';
 import { asList } from '@/utils/asList';
+import { withCode } from '@/utils/text';
 
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardHeader } from '../components/OrderCardHeader';
@@ -28,7 +29,7 @@ export function ReturnCard({ listItem: record, refresh }: RowProps<ProductReturn
           <OrderCardGoods
             data={{
               productImgUrl: product.productImgurl,
-              title: `[${product.productCode}]${product.productName}`,
+              title: withCode(product.productCode, product.productName),
             }}
             extra={product.isDelay && <StatusTag.Item label="已延期" status={color.remove} />}
           />

@@ -31,7 +31,7 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
         visible={answer === 'refuse'}
         onClose={onClose}
         onOk={async (refusedReason) => {
-          await postReceiveOrderCenterRefused({ id, refusedReason });
+          await oneAtATime(id, () => postReceiveOrderCenterRefused({ id, refusedReason }));
           Toast.success('操作成功');
           onDone(TAKE_STATUS.REFUSED);
         }}
@@ -40,7 +40,7 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
         visible={answer === 'take'}
         onClose={onClose}
         handleConfirm={async () => {
-          await postReceiveOrderCenterIdReceive({ id });
+          await oneAtATime(id, () => postReceiveOrderCenterIdReceive({ id }));
           Toast.success('接单成功');
           onClose();
           onDone(TAKE_STATUS.TAKEN);
@@ -50,4 +50,17 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
       </ConfirmModal>
     </>
   );
+}
+
+/** Orders with an answer on its way, be it from the list or from the order's page. */
+const beingAnswered = new Set<string>();
+
+async function oneAtATime(id: string, answer: () => Promise<unknown>) {
+  if (beingAnswered.has(id)) throw '订单正在处理中，请稍候';
+  beingAnswered.add(id);
+  try {
+    await answer();
+  } finally {
+    beingAnswered.delete(id);
+  }
 }

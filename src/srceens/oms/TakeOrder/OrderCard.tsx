@@ -9,6 +9,7 @@ import { color, panel, space } from '@/components/theme';
 import type { ReceiveOrderProductRow, ReceiveOrderRow } from '@/services/oms/receiveOrderCenter';
 import { toFixedNumberConvertText } from '@/utils/amount';
 import { asList } from '@/utils/asList';
+import { withCode } from '@/utils/text';
 
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardHeader } from '../components/OrderCardHeader';
@@ -39,7 +40,7 @@ export function OrderCard({ listItem: order, refresh }: RowProps<ReceiveOrderRow
             <OrderCardGoods
               data={{
                 productImgUrl: product.productImgUrl,
-                title: `[${product.productCode}]${product.productName}`,
+                title: withCode(product.productCode, product.productName),
                 expectDeliveryDate: product.expectDeliveryDate,
                 merchandiser: order.merchandiser,
               }}

@@ -16,6 +16,7 @@ import {
   type ReceiveOrderProduct,
 } from '@/services/oms/receiveOrderCenter';
 import { asList } from '@/utils/asList';
+import { withCode } from '@/utils/text';
 import { useLoad } from '@/utils/useLoad';
 
 import { DataTable } from '../components/DataTable';
@@ -28,7 +29,7 @@ import { TAKE_STATUS } from './status';
 
 /** One order that a customer has sent. As long as it waits, it can be taken or refused here. */
 export function TakeOrderDetail({ id }: { id: string }) {
-  const order = useLoad(getReceiveOrderCenterId, id ? { id } : null);
+  const order = useLoad(getReceiveOrderCenterId, id ? { id } : null, { refreshOnReturn: true });
   const [answer, setAnswer] = useState<Answer | null>(null);
   return (
     <Layout
@@ -120,7 +121,7 @@ function Product({ product, purchaseOrderNo }: ProductProps) {
           size={96}
           data={{
             productImgUrl: product.productImgUrl,
-            title: `[${productCode}]${product.productName}`,
+            title: withCode(productCode, product.productName),
             purchaseQuantity: product.totalQuantity,
             totalAmount: product.totalAmount,
             expectDeliveryDate: product.expectDeliveryDate,

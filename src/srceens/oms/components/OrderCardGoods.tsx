@@ -13,7 +13,8 @@ type Words = string | null;
 
 type Goods = {
   productImgUrl?: Words;
-  title: string;
+  /** "-" stands for an empty one. */
+  title: Words;
   productCode?: Words;
   purchaseOrderNo?: Words;
   purchaseQuantity?: number | null;
@@ -42,7 +43,7 @@ export function OrderCardGoods({ data, size = 64, extra }: Props) {
   return (
     <View style={styles.row}>
       <PreviewBaseImage url={data.productImgUrl} {...box} style={[styles.picture, box]} />
-      <CardFacts title={data.title} facts={factsOf(data)} />
+      <CardFacts title={data.title || '-'} facts={factsOf(data)} />
       {extra}
     </View>
   );

@@ -126,6 +126,20 @@ test('a task is found by a suggestion, and what was typed is remembered', async 
   await expect(button(page, '衬衫')).toHaveCount(0);
 });
 
+test('who has chosen by what to search can type at once', async ({ page }) => {
+  await enterAs(page, 'chenguodong');
+  await page.goto('/oms/searchTask');
+  await page.getByRole('textbox').fill('衬衫');
+  for (const type of ['客户', '客户', '商品']) {
+    await button(page, /^搜索./).tap();
+    await button(page, type).tap();
+    await expect(page.getByRole('textbox')).toBeFocused();
+    await expect(page.getByRole('textbox')).toHaveValue('');
+    await page.keyboard.type('南屿');
+    await expect(page.getByRole('textbox')).toHaveValue('南屿');
+  }
+});
+
 test('only the guide is open to people without an account', async ({ page }) => {
   for (const [address, words] of [
     ['/oms/guide', '已注册，去登录'],

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
@@ -27,26 +28,28 @@ export function SearchDetail() {
     containsType: Number(containsType) || 0,
     containsKey,
   });
+  const found = asList(tasks.data);
   return (
-    <Layout leftExtra={<BackIcon />} centerExtra="交付任务">
-      <View style={styles.card}>
-        <Loaded load={tasks}>
-          {(list) =>
-            asList(list).length > 0 ? (
-              asList(list).map((task, index) => (
-                <TaskCard
-                  key={index}
-                  item={task}
-                  keyWord={keyWord}
-                  extra={<Due days={daysAgo(phoneTime(task.expectDeliveryDate), today)} />}
-                />
-              ))
-            ) : (
-              <Empty />
-            )
-          }
-        </Loaded>
-      </View>
+    <Layout leftExtra={<BackIcon />} centerExtra="交付任务" scroll={false}>
+      {found.length > 0 ? (
+        <VirtualList
+          data={found}
+          keyExtractor={(_, index) => String(index)}
+          contentContainerStyle={styles.card}
+          initialNumToRender={10}
+          renderItem={({ item }) => (
+            <TaskCard
+              item={item}
+              keyWord={keyWord}
+              extra={<Due days={daysAgo(phoneTime(item.expectDeliveryDate), today)} />}
+            />
+          )}
+        />
+      ) : (
+        <View style={styles.card}>
+          <Loaded load={tasks}>{() => <Empty />}</Loaded>
+        </View>
+      )}
     </Layout>
   );
 }

@@ -19,6 +19,7 @@ import { searchTypes } from './searchTypes';
 /** Finds deliveries by goods or by customer. */
 export function SearchTask() {
   const [type, setType] = useState(searchTypes[0]);
+  const [fieldCount, setFieldCount] = useState(0);
   const [typed, setTyped] = useState('');
   // What the typing has come to rest on. Without a text there is nothing to suggest.
   const [rested, setRested] = useState('');
@@ -40,8 +41,8 @@ export function SearchTask() {
   return (
     <View style={styles.page}>
       <SearchHeader
-        // Another type starts with an empty field.
-        key={type.value}
+        // Whoever has chosen a type starts with an empty field.
+        key={fieldCount}
         placeholder="请输入搜索内容"
         searchesOnReturn={false}
         left={
@@ -90,9 +91,13 @@ export function SearchTask() {
         title="选择类型"
         btnList={searchTypes.map((option) => ({ label: option.label, value: option }))}
         onChange={(chosen) => {
-          setType(chosen);
-          setTyped('');
           types.current?.hidden();
+          // A field that the sheet still covers can't take the focus.
+          setTimeout(() => {
+            setType(chosen);
+            setTyped('');
+            setFieldCount((count) => count + 1);
+          });
         }}
       />
       <ConfirmModal

@@ -1,3 +1,5 @@
+import { isPlainObject } from 'es-toolkit';
+
 const secretName = 'token|passw|pwd|secret|credential|authorization|cookie';
 
 /** Passwords travel in queries, tokens in headers, people's data in bodies. */
@@ -27,17 +29,11 @@ function copy(value: unknown): unknown {
   }
   if (value instanceof Error) return copy(String(value));
   if (Array.isArray(value)) return value.map(copy);
-  if (!isPlainRecord(value)) return value;
+  // The reporting client's own parts refer to each other, and stay on the phone.
+  if (!isPlainObject(value)) return value;
   return Object.fromEntries(
     Object.entries(value)
       .filter(([name]) => !secretField.test(name))
       .map(([name, item]) => [name, copy(item)]),
   );
-}
-
-/** The reporting client's own parts are none: they refer to each other, and stay on the phone. */
-function isPlainRecord(value: unknown): value is Record<string, unknown> {
-  if (typeof value !== 'object' || value === null) return false;
-  const prototype = Object.getPrototypeOf(value);
-  return prototype === Object.prototype || prototype === null;
 }

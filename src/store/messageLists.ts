@@ -1,3 +1,5 @@
+import { uniqBy } from 'es-toolkit';
+
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { asList } from '@/utils/asList';
@@ -51,12 +53,6 @@ export const readMessages = (reply: List<InstantMessage | null>): InstantMessage
 
 export const sessionId = ({ object }: MessageSession) => object.id;
 
-/** The first of several entries with one key stays. */
-export function keepFirst<Item>(list: Item[], keyOf: (item: Item) => string): Item[] {
-  const seen = new Set<string>();
-  return list.filter((item) => !seen.has(keyOf(item)) && seen.add(keyOf(item)));
-}
-
 /** For conversations; one without a time counts as the oldest. */
 export function newestFirst(a: MessageSession, b: MessageSession): number {
   return time(b.latestMessageTime) - time(a.latestMessageTime);
@@ -71,7 +67,7 @@ export function addPulledSessions(held: MessageSession[], pulled: Pulled[]): Mes
     ...session,
     unReadCount: (session.unReadCount ?? 0) + (unread.get(sessionId(session)) ?? 0),
   }));
-  return sameOr(held, keepFirst([...counted, ...held].sort(newestFirst), sessionId));
+  return sameOr(held, uniqBy([...counted, ...held].sort(newestFirst), sessionId));
 }
 
 export function markAsRead(held: MessageSession[], objectId: string): MessageSession[] {
@@ -134,7 +130,7 @@ export function putSentMessage(
   const place = held.some(({ id }) => id === localId) ? localId : sent.id;
   if (!held.some(({ id }) => id === place)) return [...held, sent];
   // A pull may have brought it before the reply: then it stands here twice.
-  return keepFirst(
+  return uniqBy(
     held.map((message) => (message.id === place ? sent : message)),
     ({ id }) => id,
   );

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { uniqBy } from 'es-toolkit';
 import { createStore } from 'zustand/vanilla';
 
 import { Toast } from '@/components/Toast/Toast';
@@ -12,6 +14,7 @@ import {
 import { getMessageSession, type MessageSession } from '@/services/messagecenter/messageSession';
 import { getAmUserAll, type User } from '@/services/permissioncenter/amUser';
 import { asList } from '@/utils/asList';
+import { DATE_TIME_FORMAT } from '@/utils/format';
 import { dataOf } from '@/utils/request';
 
 import { globalStore } from './globalStore';
@@ -19,7 +22,6 @@ import {
   addPulledMessages,
   addPulledSessions,
   dropMessage,
-  keepFirst,
   markAsRead,
   newestFirst,
   putSentMessage,
@@ -129,7 +131,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
     messageInit: async () => {
       try {
         const reply = await getMessageSession({ isQuiet: true });
-        const sessions = keepFirst(readSessions(reply), sessionId);
+        const sessions = uniqBy(readSessions(reply), sessionId);
         set(({ messageList }) => ({
           messageList: sessions.length > 0 ? sessions : messageList,
           messageListStatus: 'loaded',
@@ -185,7 +187,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
         set(({ chatHistory, chatIsGetHistory, chatHistoryIsAll }) => {
           const arrived = (chatHistory[objectId] ?? []).filter((held) => !before.includes(held));
           return {
-            chatHistory: { ...chatHistory, [objectId]: keepFirst([...messages, ...arrived], byId) },
+            chatHistory: { ...chatHistory, [objectId]: uniqBy([...messages, ...arrived], byId) },
             chatIsGetHistory: { ...chatIsGetHistory, [objectId]: true },
             chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page?.hasNextData ?? false },
           };
@@ -212,7 +214,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
         });
         const page = dataOf(reply);
         const older = readMessages(page?.messages).reverse();
-        changeHistory(objectId, (held) => keepFirst([...older, ...held], byId));
+        changeHistory(objectId, (held) => uniqBy([...older, ...held], byId));
         set(({ chatHistoryIsAll }) => ({
           chatHistoryIsAll: { ...chatHistoryIsAll, [objectId]: page?.hasNextData ?? false },
         }));
@@ -235,7 +237,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
       const { object } = to;
       try {
         const reply = await postInstantMessageSend({
-          client: { code: 'website', messageSendTime: dateTime(new Date()) },
+          client: { code: 'website', messageSendTime: dayjs().format(DATE_TIME_FORMAT) },
           receiver: object,
           content: { detail, type: 2 },
           instructObjects,
@@ -316,10 +318,3 @@ export const hasNextStatus = ({ chatIngInfo, chatHistoryIsAll }: MessageState) =
 const byId = ({ id }: InstantMessage) => id;
 
 const withFailure = (status: ListStatus): ListStatus => (status === 'loaded' ? status : 'failed');
-
-/** "2026-05-01 09:30:00" in the phone's own time. */
-function dateTime(date: Date): string {
-  const two = (part: number) => String(part).padStart(2, '0');
-  const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
-  return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
-}

@@ -1,3 +1,5 @@
+import { isPlainObject } from 'es-toolkit';
+
 const datePattern =
   /^(\d{4})([-/:])(0?[1-9]|1[0-2])\2(0?[1-9]|[12]\d|3[01])(?:[ T]([01]\d|2[0-3])(?::([0-5]\d))?(?::([0-5]\d))?(?:\..*\d)?(Z?))?$/;
 
@@ -21,7 +23,7 @@ export function transformReqToUTCTime(value: unknown): unknown {
 function convert(value: unknown, isDate: boolean): unknown {
   if (typeof value === 'string') return isDate ? toUtc(value) : value;
   if (Array.isArray(value)) return value.map((item) => convert(item, isDate));
-  if (!isPlainRecord(value)) return value;
+  if (!isPlainObject(value)) return value;
   // A condition of a query names its field in a value of its own, and says of what type it is.
   const isCondition = 'fieldName' in value && 'fieldType' in value;
   return Object.fromEntries(
@@ -33,12 +35,6 @@ function convert(value: unknown, isDate: boolean): unknown {
       ),
     ]),
   );
-}
-
-function isPlainRecord(value: unknown): value is Record<string, unknown> {
-  if (typeof value !== 'object' || value === null) return false;
-  const prototype = Object.getPrototypeOf(value);
-  return prototype === Object.prototype || prototype === null;
 }
 
 function toUtc(text: string): string {

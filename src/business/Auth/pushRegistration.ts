@@ -1,12 +1,18 @@
+import { debounce } from 'es-toolkit';
+
 import { clearBadge, getRegistrationId, initPush } from '@/device/push';
 import { postJiGuangPushOnConnectedRegistrationId } from '@/services/messagecenter/jiGuangPush';
 import { globalStore } from '@/store/globalStore';
 import { messageStore } from '@/store/messageStore';
 
-const pullMessages = leadingEdge(() => {
-  messageStore.getState().getNewMessage();
-  clearBadge();
-}, 500);
+const pullMessages = debounce(
+  () => {
+    messageStore.getState().getNewMessage();
+    clearBadge();
+  },
+  500,
+  { edges: ['leading'] },
+);
 
 /** Lets the platform reach this phone. To be called for every sign-in. */
 export function startPush(): void {
@@ -27,14 +33,4 @@ async function reportPhone(): Promise<void> {
   } catch (failure) {
     console.warn('The phone was not reported for push', failure);
   }
-}
-
-/** Acts at the first call of a burst. A call within `wait` milliseconds of the last is dropped. */
-function leadingEdge(act: () => void, wait: number): () => void {
-  let last = -Infinity;
-  return () => {
-    const now = performance.now();
-    if (now - last >= wait) act();
-    last = now;
-  };
 }

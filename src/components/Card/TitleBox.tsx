@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
@@ -7,7 +8,8 @@ type Props = {
   title?: string;
   /** Whether there is a link to more. */
   isMore?: boolean;
-  moreText?: string;
+  /** A text is the link, an element is drawn as it is. */
+  moreText?: ReactNode;
   onPress?: () => void;
 };
 
@@ -18,11 +20,13 @@ export function TitleBox({ title, isMore = true, moreText = '详细', onPress }:
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      {isMore && (
+      {isMore && typeof moreText === 'string' ? (
         <Pressable role="button" onPress={onPress} style={styles.link}>
           <Text style={text.note}>{moreText}</Text>
           <Icon name="youlayou" size={16} color={color.secondary} style={styles.arrow} />
         </Pressable>
+      ) : (
+        isMore && moreText
       )}
     </View>
   );

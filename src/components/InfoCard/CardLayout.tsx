@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/Icon/Icon';
-import { color, panel, space, text } from '@/components/theme';
+import { TitleBox } from '@/components/Card/TitleBox';
+import { panel, space } from '@/components/theme';
 
 export type CardLayoutProps = {
   /** Without one there is no title row. */
@@ -30,17 +30,12 @@ export function CardLayout({
     <View style={[styles.card, layoutCustomStyle]}>
       {Boolean(title) && (
         <View style={styles.header}>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          {detailText && typeof detailText === 'string' ? (
-            <Pressable role="button" onPress={onDetailClick} style={styles.link}>
-              <Text style={text.note}>{detailText}</Text>
-              <Icon name="youlayou" size={16} color={color.secondary} />
-            </Pressable>
-          ) : (
-            detailText
-          )}
+          <TitleBox
+            title={title}
+            isMore={Boolean(detailText)}
+            moreText={detailText}
+            onPress={onDetailClick}
+          />
         </View>
       )}
       {children}
@@ -50,13 +45,5 @@ export function CardLayout({
 
 const styles = StyleSheet.create({
   card: { ...panel, margin: space.m },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: 48,
-    paddingHorizontal: space.m,
-  },
-  title: { ...text.strong, flexShrink: 1 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 48, paddingLeft: space.m },
+  header: { paddingHorizontal: space.m },
 });

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Fact } from '@/components/Text/Fact';
 import { panel, space, text } from '@/components/theme';
 import type { ArchiveDto, MyTaskDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { formatText } from '@/utils/format';
 
-import { GarmentPicture } from './GarmentPicture';
 import { skuText } from './shares';
 
 type Props = {

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Fact } from '@/components/Text/Fact';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';
 
-import { GarmentPicture } from './GarmentPicture';
 import { colorObj } from './progress';
 import { skuText } from './shares';
 

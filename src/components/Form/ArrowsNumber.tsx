@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
 import { color, radius } from '@/components/theme';
 
-import { NumberInput } from './NumberInput';
+import { NumberField } from './NumberField';
 import type { EditorProps } from './types';
 import { useField } from './useField';
 
@@ -31,7 +31,7 @@ export function ArrowsNumber({ itemStyle, ...editor }: EditorProps) {
           <Icon name="a-" size={12} color={count === 0 ? '#d1d6e8' : '#14151f'} />
         </View>
       </Pressable>
-      <NumberInput
+      <NumberField
         {...editor}
         containerStyle={styles.square}
         itemStyle={[styles.input, itemStyle]}

@@ -6,7 +6,7 @@ import { PopUp } from '@/components/Sheet/PopUp';
 import { space } from '@/components/theme';
 
 import { MessageInput } from './MessageInput';
-import { MessageRow, type LeaveMessageItem } from './MessageRow';
+import { LeaveMessageRow, type LeaveMessageItem } from './LeaveMessageRow';
 
 /** How many messages the card shows. From then on, more are sent from the sheet. */
 const cardLength = 5;
@@ -33,7 +33,7 @@ export function LeaveMessage() {
     >
       <View style={styles.rows}>
         {messages.slice(0, cardLength).map((message, index) => (
-          <MessageRow key={index} {...message} />
+          <LeaveMessageRow key={index} {...message} />
         ))}
       </View>
       {messages.length < cardLength && (
@@ -53,7 +53,7 @@ export function LeaveMessage() {
             contentContainerStyle={styles.rows}
           >
             {messages.map((message, index) => (
-              <MessageRow key={index} {...message} />
+              <LeaveMessageRow key={index} {...message} />
             ))}
           </ScrollView>
           <MessageInput

@@ -6,7 +6,7 @@ import { AlertModal } from '@/components/Sheet/AlertModal';
 import { color, fontSize } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 
-import { cardStyles, FieldRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
+import { cardStyles, CardRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
 
 export const WORKFLOW_STATUS_ENUM = {
   pending: 2,
@@ -46,9 +46,9 @@ export function Approval({ item: { content, extraData } }: { item: InstantMessag
       }
     >
       {fieldsOf(extraData).map(([label, value]) => (
-        <FieldRow key={label} label={label}>
+        <CardRow key={label} label={label}>
           <Html html={value} mediaWidth={width - 120} fontSize={fontSize.small} />
-        </FieldRow>
+        </CardRow>
       ))}
     </RowsCard>
   );

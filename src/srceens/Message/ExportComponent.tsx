@@ -5,7 +5,7 @@ import { color, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import { asText } from '@/utils/text';
 
-import { cardStyles, FieldRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
+import { cardStyles, CardRow, fieldsOf, RowsCard, type Stamp } from './RowsCard';
 
 export const EXPORT_STEP_STATUS_ENUM = {
   pending: 1,
@@ -42,9 +42,9 @@ export function ExportComponent({ item: { content, extraData } }: { item: Instan
       }
     >
       {fieldsOf(extraData).map(([label, value]) => (
-        <FieldRow key={label} label={label}>
+        <CardRow key={label} label={label}>
           <Text style={text.small}>{value}</Text>
-        </FieldRow>
+        </CardRow>
       ))}
     </RowsCard>
   );

@@ -44,7 +44,7 @@ export const fieldsOf = (extraData: MessageExtraData | null | undefined) =>
     .slice(0, 8)
     .map(([label, value]) => [label, asText(value)]);
 
-export function FieldRow({ label, children }: { label: string; children: ReactNode }) {
+export function CardRow({ label, children }: { label: string; children: ReactNode }) {
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}:</Text>

@@ -14,9 +14,9 @@ import { useLoad } from '@/utils/useLoad';
 
 import { FROM_ORDER, type QcKind } from './kind';
 import { MaterialTable } from './MaterialTable';
-import { QualityTable } from './QualityTable';
-import { QuantityTable } from './QuantityTable';
-import { SizeTable } from './SizeTable';
+import { QualitySection } from './QualitySection';
+import { QuantitySection } from './QuantitySection';
+import { SizeSection } from './SizeSection';
 import { useReference } from './useReference';
 
 export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
@@ -67,7 +67,7 @@ export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
           key: 'inspection',
           title: '质检详情',
           component: (
-            <QuantityTable
+            <QuantitySection
               check={check}
               skus={isOrdered ? ordered : { ...subject, data: subject.data?.skus }}
             />
@@ -76,12 +76,12 @@ export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
         {
           key: 'quality',
           title: '品质质检',
-          component: <QualityTable items={check.qcQualities} />,
+          component: <QualitySection items={check.qcQualities} />,
         },
         {
           key: 'size',
           title: '尺寸质检',
-          component: <SizeTable kind={kind} check={check} reference={reference} />,
+          component: <SizeSection kind={kind} check={check} reference={reference} />,
         },
         {
           key: 'BOM',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { Empty } from '@/components/Empty/Empty';

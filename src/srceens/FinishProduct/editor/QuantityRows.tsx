@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { MoreToCome } from '@/components/Empty/MoreToCome';
-import { NumberInput } from '@/components/Form/NumberInput';
+import { NumberField } from '@/components/Form/NumberField';
 import { Fact } from '@/components/Text/Fact';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
@@ -66,7 +66,7 @@ function Block({ row, preset, isOrdered }: BlockProps) {
         {inputs.map(({ field, title }) => (
           <View key={field} style={styles.input}>
             <Text style={text.note}>{title}</Text>
-            <NumberInput
+            <NumberField
               name={`typed.${row.key}.${field}`}
               title={title}
               placeholder="请输入"

@@ -6,7 +6,7 @@ import { idOf } from '@/business/QualityCheck/choices';
 import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
-import { NumberInput } from '@/components/Form/NumberInput';
+import { NumberField } from '@/components/Form/NumberField';
 import { TabScroll } from '@/components/stickTabsDetailPage/TabScroll';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
@@ -91,7 +91,7 @@ function ColorCard({ name, rows }: { name: string; rows: (Sku & { place: number 
           <View key={place} style={styles.row}>
             <Text style={styles.size}>{size}</Text>
             {inputs.map(({ field, title }) => (
-              <NumberInput
+              <NumberField
                 key={field}
                 name={`qcSkus.${place}.${field}`}
                 title={`${name} ${size} ${title}`}

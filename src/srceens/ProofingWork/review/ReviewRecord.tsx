@@ -17,7 +17,7 @@ import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
 import { OrderHeader } from '../OrderHeader';
-import { WorkPage } from '../WorkPage';
+import { ProofingPage } from '../ProofingPage';
 import { ReviewEntry } from './ReviewEntry';
 import { ReviewRecordDetailModal } from './ReviewRecordDetailModal';
 
@@ -52,7 +52,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     void load.reload();
   };
   return (
-    <WorkPage title="评审记录" onBack={() => leaveReview(proofingOrderId)}>
+    <ProofingPage title="评审记录" onBack={() => leaveReview(proofingOrderId)}>
       <View style={styles.order}>
         <OrderHeader proofingOrderId={proofingOrderId} />
       </View>
@@ -92,7 +92,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
         onClose={() => setToDelete(null)}
         handleConfirm={() => toDelete && remove(toDelete)}
       />
-    </WorkPage>
+    </ProofingPage>
   );
 }
 

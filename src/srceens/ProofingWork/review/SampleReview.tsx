@@ -5,7 +5,7 @@ import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
 import { WaitingForm } from '../WaitingForm';
-import { WorkPage } from '../WorkPage';
+import { ProofingPage } from '../ProofingPage';
 import { ReviewForm } from './ReviewForm';
 import { useReviewOptions } from './useReviewOptions';
 
@@ -25,12 +25,12 @@ export function SampleReview({ proofingOrderId, raId, recordId }: Props) {
   // What was saved is shown once all of it can be.
   const needed = together(saved, ...Object.values(options));
   return (
-    <WorkPage title="打样评审" onBack={() => leaveReview(proofingOrderId)}>
+    <ProofingPage title="打样评审" onBack={() => leaveReview(proofingOrderId)}>
       {recordId && !(needed.data && record) ? (
         <WaitingForm proofingOrderId={proofingOrderId} load={needed} />
       ) : (
         <ReviewForm place={place} options={options} record={record} />
       )}
-    </WorkPage>
+    </ProofingPage>
   );
 }

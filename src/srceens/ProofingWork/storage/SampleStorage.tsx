@@ -7,7 +7,7 @@ import { asList } from '@/utils/asList';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
-import { WorkPage } from '../WorkPage';
+import { ProofingPage } from '../ProofingPage';
 import { toStorageLines } from './inOrder';
 import { StorageForm } from './StorageForm';
 
@@ -23,7 +23,7 @@ export function SampleStorage({ proofingOrderId, raId }: Props) {
     hasDisabledData: false,
   });
   return (
-    <WorkPage title="打样入库">
+    <ProofingPage title="打样入库">
       <Loaded load={together(order, warehouses)}>
         {() => (
           <StorageForm
@@ -36,6 +36,6 @@ export function SampleStorage({ proofingOrderId, raId }: Props) {
           />
         )}
       </Loaded>
-    </WorkPage>
+    </ProofingPage>
   );
 }

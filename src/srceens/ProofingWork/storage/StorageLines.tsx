@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { GarmentPicture } from '@/business/ProofingScan/GarmentPicture';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { Card } from '@/components/Card/Card';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';

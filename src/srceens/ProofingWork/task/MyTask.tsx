@@ -12,7 +12,7 @@ import { proofingScanStore } from '@/store/proofingScanStore';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
-import { WorkPage } from '../WorkPage';
+import { ProofingPage } from '../ProofingPage';
 import { TaskPager } from './TaskPager';
 
 const lookUp = (code: string) => proofingScanStore.getState().getProofingDetail(code);
@@ -25,7 +25,7 @@ export function MyTask({ code }: { code: string }) {
   const progress = useRef<ProgressModalHandle>(null);
   const isFocused = useIsFocused();
   return (
-    <WorkPage
+    <ProofingPage
       title="我的任务"
       rightExtra={
         <SmallPressable
@@ -44,6 +44,6 @@ export function MyTask({ code }: { code: string }) {
         <Loaded load={load}>{() => <Empty />}</Loaded>
       )}
       <ProgressModal ref={progress} isAboveTasks />
-    </WorkPage>
+    </ProofingPage>
   );
 }

@@ -13,7 +13,7 @@ import { asList } from '@/utils/asList';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { ReportRecordModal } from './ReportRecordModal';
-import { RoundButton } from './RoundButton';
+import { TaskButton } from './TaskButton';
 import { TaskModal, type TaskMode } from './TaskModal';
 import { useCountDownTask } from './useCountDownTask';
 import { useTaskReport } from './useTaskReport';
@@ -43,7 +43,7 @@ export function ProcessStatus({ task }: { task: MyTaskDto }) {
         <>
           {task.progress === IProgress.INPROGRESS ? (
             <Hinted hint="已开始,点击暂停">
-              <RoundButton
+              <TaskButton
                 icon="zanting"
                 label="暂停"
                 size={58}
@@ -52,7 +52,7 @@ export function ProcessStatus({ task }: { task: MyTaskDto }) {
             </Hinted>
           ) : (
             <Hinted hint="已暂停,点击继续">
-              <RoundButton
+              <TaskButton
                 icon="yunhang"
                 label="继续"
                 size={58}
@@ -60,7 +60,7 @@ export function ProcessStatus({ task }: { task: MyTaskDto }) {
               />
             </Hinted>
           )}
-          <RoundButton
+          <TaskButton
             icon="a-tongyongaHduigou"
             label="完成"
             size={98}
@@ -68,10 +68,10 @@ export function ProcessStatus({ task }: { task: MyTaskDto }) {
             onPress={() => act(IProgress.COMPLETED)}
           >
             <CountDown key={task.planEndTime} until={task.planEndTime} />
-          </RoundButton>
+          </TaskButton>
         </>
       )}
-      <RoundButton icon="jindu" label="汇报记录" size={isCompleted ? 96 : 56} onPress={showLog} />
+      <TaskButton icon="jindu" label="汇报记录" size={isCompleted ? 96 : 56} onPress={showLog} />
       <ReportDialogs {...dialogs} />
       <TaskModal task={task} mode={mode} onClose={() => setMode(null)} />
       <ReportRecordModal log={log} onClose={() => setLog(null)} />

@@ -11,7 +11,7 @@ import { useLoad } from '@/utils/useLoad';
 import { FormFooter } from '../FormFooter';
 import { enabled } from '../enabled';
 import { WaitingForm } from '../WaitingForm';
-import { WorkPage } from '../WorkPage';
+import { ProofingPage } from '../ProofingPage';
 import { VersionForm } from './VersionForm';
 import { sortTypes } from './versionValues';
 
@@ -27,7 +27,7 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
   const needed = together(order, types, methods);
   const wait = { onPress: () => Toast.warn('打样单尚未加载') };
   return (
-    <WorkPage title="创建复版">
+    <ProofingPage title="创建复版">
       {order.data && needed.data ? (
         <VersionForm
           place={{ proofingOrderId, researchArchiveId: raId }}
@@ -43,6 +43,6 @@ export function CreateMultiVersion({ proofingOrderId, raId }: Props) {
           <FormFooter minor={{ label: '保存并审核', ...wait }} major={{ label: '保存', ...wait }} />
         </>
       )}
-    </WorkPage>
+    </ProofingPage>
   );
 }

@@ -4,7 +4,7 @@ import { color, radius, space, text } from '@/components/theme';
 
 export type LeaveMessageItem = { name: string; day: string; content: string };
 
-export function MessageRow({ name, day, content }: LeaveMessageItem) {
+export function LeaveMessageRow({ name, day, content }: LeaveMessageItem) {
   return (
     <View style={styles.row}>
       <Image source={require('../../../assets/avatar.png')} style={styles.avatar} />

@@ -15,7 +15,7 @@ const columns: ColumnDefinition<QcQualityItem>[] = [
 ];
 
 /** The section "品质质检": the quality items as they were judged. */
-export function QualityTable({ items }: { items: QcQualityItem[] | null | undefined }) {
+export function QualitySection({ items }: { items: QcQualityItem[] | null | undefined }) {
   return (
     <Card title="品质质检">
       <View style={{ paddingBottom: space.m }}>

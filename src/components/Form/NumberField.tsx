@@ -11,7 +11,7 @@ import type { EditorProps } from './types';
 import { useField } from './useField';
 
 /** Writes a number into the field, or the empty text. */
-export function NumberInput({
+export function NumberField({
   name,
   title,
   placeholder,

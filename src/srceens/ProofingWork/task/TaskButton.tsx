@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode;
 };
 
-export function RoundButton({ icon, label, size, isPrimary = false, onPress, children }: Props) {
+export function TaskButton({ icon, label, size, isPrimary = false, onPress, children }: Props) {
   return (
     <Pressable
       role="button"

@@ -40,7 +40,7 @@ const measured: Column[] = [
 type Props = { kind: QcKind; check: Check; reference: Reference };
 
 /** The section "尺寸质检": how the garment is measured, and what was measured of a sample. */
-export function SizeTable({ kind, check, reference: { size, sizes } }: Props) {
+export function SizeSection({ kind, check, reference: { size, sizes } }: Props) {
   return (
     <Card title={kind.sizeTitle}>
       <Loaded load={together(size, sizes)}>

@@ -12,7 +12,7 @@ type Props = {
   children: ReactNode;
 };
 
-export function WorkPage({ title, onBack, rightExtra, children }: Props) {
+export function ProofingPage({ title, onBack, rightExtra, children }: Props) {
   return (
     <Layout
       scroll={false}

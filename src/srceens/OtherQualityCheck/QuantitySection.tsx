@@ -25,7 +25,7 @@ const counts: Column[] = [
 type Props = { check: Check; skus: { data?: Sku[] | null } & Parameters<typeof Loaded>[0]['load'] };
 
 /** The section "质检详情": what was inspected of each colour and size. */
-export function QuantityTable({ check, skus }: Props) {
+export function QuantitySection({ check, skus }: Props) {
   const isOrdered = check.originType === FROM_ORDER;
   return (
     <Card title="质检详情">

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import type { FilterDefinition } from '@/components/BaseList/query';
 import type { RowProps } from '@/components/BaseList/ListRow';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrapper';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, fontSize, radius, space } from '@/components/theme';
 import type { ProofingOrderListItem } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';

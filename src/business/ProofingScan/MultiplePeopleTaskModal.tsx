@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { useUserId } from '@/components/Avatar/useUserId';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { Toast } from '@/components/Toast/Toast';
 import { color, space, text } from '@/components/theme';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
+import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
 
 import { IProgress, reportedText } from './progress';

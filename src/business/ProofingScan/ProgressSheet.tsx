@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { useUserId } from '@/components/Avatar/useUserId';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { WebIcon } from '@/components/Icon/Icon';
@@ -12,6 +11,7 @@ import { Toast } from '@/components/Toast/Toast';
 import { color, panel, space, text } from '@/components/theme';
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
 import { useLater } from '@/utils/useLater';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { TouchArea } from '@/components/Button/TouchArea';
-import { Checkbox } from '@/components/TextInput/Checkbox';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { color } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
 

@@ -1,11 +1,11 @@
 import type { ComponentProps, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import {
   SelectItemWrapper,
   type SelectItemHandle,
 } from '@/components/SelectItem/SelectItemWrapper';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { Fact } from '@/components/Text/Fact';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 

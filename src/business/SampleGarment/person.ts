@@ -1,5 +1,5 @@
-import { getUserId } from '@/components/Avatar/getUserId';
 import type { SamplePersonKind } from '@/services/warehousecenter/sampleCirculate';
+import { getUserId } from '@/store/getUserId';
 import { userStore } from '@/store/userStore';
 
 /** Somebody who has, gives back or gets sample garments. */

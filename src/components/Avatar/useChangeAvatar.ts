@@ -6,10 +6,10 @@ import { uploaded, useUpload } from '@/components/FilePicker/uploads';
 import { Toast } from '@/components/Toast/Toast';
 import type { PickedFile } from '@/device/pickers';
 import { postAmUserUpdateHeadImgUrlUserId } from '@/services/permissioncenter/amUser';
+import { getUserId } from '@/store/getUserId';
 import { userStore } from '@/store/userStore';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { getUserId } from './getUserId';
 
 /**
  * Lets the signed-in user pick a new picture, which is shown at once. One that couldn't be uploaded

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Icon } from '@/components/Icon/Icon';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, space, text } from '@/components/theme';
 
 import type { RowProps } from './ListRow';

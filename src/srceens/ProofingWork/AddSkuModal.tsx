@@ -4,11 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
 import { TouchArea } from '@/components/Button/TouchArea';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Empty } from '@/components/Empty/Empty';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { Fact } from '@/components/Text/Fact';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { Toast } from '@/components/Toast/Toast';
 import { color, radius, space } from '@/components/theme';
 

@@ -3,12 +3,12 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { FormItem } from '@/components/Form/FormItem';
 import type { FormItemProps } from '@/components/Form/types';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { LeaveMessage } from '@/components/LeaveMessage/LeaveMessage';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { color, fontSize, space } from '@/components/theme';
 

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import type { ExtraFilterDefinition } from '@/components/Filter/ExtraFilter';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { BackIcon } from '@/components/Layout/BackIcon';
@@ -11,7 +12,6 @@ import {
   type SelectItemHandle,
 } from '@/components/SelectItem/SelectItemWrapper';
 import type { PickQuery } from '@/components/SelectItem/usePickList';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, fontSize, radius, space } from '@/components/theme';
 import {
   postProofingOrderPageList,

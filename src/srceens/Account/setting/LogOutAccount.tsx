@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { getUserId } from '@/components/Avatar/getUserId';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
@@ -9,6 +8,7 @@ import { Layout } from '@/components/Layout/Layout';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
 import { color, radius, space, text } from '@/components/theme';
 import { postAmUserEditSaveChangeIsEnabled } from '@/services/permissioncenter/amUser';
+import { getUserId } from '@/store/getUserId';
 
 import { useSignOut } from './useSignOut';
 

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
-import { getUserId } from '@/components/Avatar/getUserId';
 import { OwnAvatar } from '@/components/Avatar/OwnAvatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
@@ -13,6 +12,7 @@ import {
   postAmUserUpdateNickName,
   postAmUserUpdateUserName,
 } from '@/services/permissioncenter/amUser';
+import { getUserId } from '@/store/getUserId';
 import { userStore } from '@/store/userStore';
 import { useLoad } from '@/utils/useLoad';
 

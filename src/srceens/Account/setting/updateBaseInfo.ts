@@ -1,8 +1,8 @@
-import { getUserId } from '@/components/Avatar/getUserId';
 import {
   getAmUserUserDetail,
   postAmUserUpdateBaseInfoV2UserId,
 } from '@/services/permissioncenter/amUser';
+import { getUserId } from '@/store/getUserId';
 import { isWithoutData } from '@/utils/request';
 import { userStore } from '@/store/userStore';
 

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Checkbox } from '@/components/TextInput/Checkbox';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { color, space, text } from '@/components/theme';
 import { globalStore } from '@/store/globalStore';
 

@@ -2,12 +2,12 @@ import type { RefObject } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import type { PickQuery } from '@/components/SelectItem/usePickList';
 import {
   SelectItemWrapper,
   type SelectItemHandle,
 } from '@/components/SelectItem/SelectItemWrapper';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { Toast } from '@/components/Toast/Toast';
 import { space, text } from '@/components/theme';
 import { postSupplierIdDetail, type SupplierAccountBank } from '@/services/developecenter/supplier';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { Checkbox } from '@/components/TextInput/Checkbox';
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { panel, space, text } from '@/components/theme';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { FormProvider, useController, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useUserId } from '@/components/Avatar/useUserId';
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
 import { RetryLine } from '@/components/Empty/RetryLine';
@@ -12,6 +11,7 @@ import { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import { panel, space } from '@/components/theme';
 import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 import { together } from '@/utils/together';

@@ -1,8 +1,8 @@
-import { useUserId } from '@/components/Avatar/useUserId';
 import { Loaded } from '@/components/Empty/Loaded';
 import { postProofingOrderBasicData } from '@/services/developecenter/proofingOrder';
 import { getAmUserAll } from '@/services/permissioncenter/amUser';
 import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/warehousecenter/warehouseArchives';
+import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import type { PersonShares } from '@/business/ProofingScan/shares';
 import { ShareRow } from '@/business/ProofingScan/ShareRow';
 import { SharesByPerson } from '@/business/ProofingScan/SharesByPerson';
-import { useUserId } from '@/components/Avatar/useUserId';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { space } from '@/components/theme';
+import { useUserId } from '@/store/useUserId';
 
 type Props = { people: PersonShares[]; visible: boolean; onClose: () => void };
 

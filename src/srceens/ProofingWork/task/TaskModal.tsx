@@ -5,13 +5,13 @@ import { IProgress } from '@/business/ProofingScan/progress';
 import { ReportDialogs } from '@/business/ProofingScan/ReportDialogs';
 import { isPickable, SharePick } from '@/business/ProofingScan/SharePick';
 import { ShareRow } from '@/business/ProofingScan/ShareRow';
-import { useUserId } from '@/components/Avatar/useUserId';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { Switch } from '@/components/Form/Switch';
 import type { IconName } from '@/components/Icon/glyphs';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { space, text } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
+import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
 
 import { useTaskReport } from './useTaskReport';

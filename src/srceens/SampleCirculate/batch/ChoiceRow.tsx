@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Fact } from '@/components/Text/Fact';
-import { Checkbox } from '@/components/TextInput/Checkbox';
 import { color, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
 

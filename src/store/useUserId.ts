@@ -1,9 +1,9 @@
 import { useStore } from 'zustand';
 
-import { userStore } from '@/store/userStore';
 import { useLoad } from '@/utils/useLoad';
 
 import { getUserId } from './getUserId';
+import { userStore } from './userStore';
 
 /** The id of the signed-in user, for what depends on who looks. Undefined until it is known. */
 export function useUserId(): string | undefined {

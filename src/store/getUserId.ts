@@ -1,4 +1,4 @@
-import { userStore } from '@/store/userStore';
+import { userStore } from './userStore';
 
 /**
  * The id of the signed-in user, for calls that change the user's own account. The home loads it; a

@@ -10,7 +10,6 @@ import { getUserId } from '@/store/getUserId';
 import { userStore } from '@/store/userStore';
 import { useSubmit } from '@/utils/useSubmit';
 
-
 /**
  * Lets the signed-in user pick a new picture, which is shown at once. One that couldn't be uploaded
  * is tried again by the next tap; one that the platform refuses makes way for the old one.

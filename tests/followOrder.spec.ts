@@ -160,6 +160,43 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   await expect(page.getByRole('heading', { name: '订单详情' })).toHaveCount(0);
 });
 
+test('a report waits for the figures of its source, which leave alone what was typed', async ({
+  page,
+  platform,
+}) => {
+  const { line, node } = followed(platform, { carries: 'skus', hasTime: false });
+  const source = `POST ${followUp}/<id>/fetch-production-node-sku-info` as const;
+  let answer = () => {};
+  const isHeld = new Promise<void>((resolve) => (answer = resolve));
+  const isHolding = platform.on(source, async (_call, next) => {
+    await isHeld;
+    return next();
+  });
+  await page.goto(`/oms/followOrder/progress/0?fid=${line.id}&nodeId=${node.id}`);
+  await choose(page, field(page, '数据来源'), '采购数量');
+  const nameOf = ({ sku: { sizeName, shapeName } }: (typeof line.skus)[number]) =>
+    `${sizeName}(${shapeName || '-'})`;
+  const first = page.getByRole('textbox', { name: nameOf(line.skus[0]) }).first();
+  const last = page.getByRole('textbox', { name: nameOf(line.skus.at(-1)!) }).last();
+  await first.fill('7');
+  await button(page, '保存').tap();
+  await expect(page.getByText('汇报数量尚未加载')).toBeVisible();
+  answer();
+  await expect(last).toHaveValue(String(line.skus.at(-1)!.ordered));
+  await expect(first).toHaveValue('7');
+
+  isHolding();
+  platform.on(source, () => refuse(500, '暂无裁剪数据'));
+  await choose(page, field(page, '数据来源'), '裁剪数量');
+  await expect(page.getByText('暂无裁剪数据')).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  expect(calls(platform, `${followUp}/${line.id}/save-report-progress`)).toBe(1);
+  expect(platform.sent('save-report-progress')).toMatchObject({
+    skuRecords: line.skus.map(({ ordered }, i) => ({ quantity: i === 0 ? 7 : ordered })),
+  });
+});
+
 test('a report on one of the sizes is changed where it stands', async ({ page, platform }) => {
   const { line, node } = followed(platform, { carries: 'skus', hasTime: true });
   const [, , reported] = line.skus;

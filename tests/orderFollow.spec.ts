@@ -140,6 +140,46 @@ test('a report by colour adds up the pieces of its sizes', async ({ page, platfo
   });
 });
 
+test('a report waits for its source, and a later choice or what was typed counts more than a late answer', async ({
+  page,
+  platform,
+}) => {
+  const { line } = followed(platform, { carries: 'skus', hasTime: false });
+  const answers: (() => void)[] = [];
+  platform.on(`POST ${followUp}/get-report-number`, async ({ body }, next) => {
+    await new Promise<void>((resolve) => answers.push(resolve));
+    return (body as { numberSource: number }).numberSource === 2
+      ? refuse(500, '暂无裁剪数')
+      : next();
+  });
+  await page.goto(reportOn(line.id));
+  const pieces = page.getByRole('textbox', { name: line.skus[0].sku.sizeName });
+  await choose(page, field(page, '数据来源'), '获取采购数');
+  await expect.poll(() => answers.length).toBe(1);
+  await choose(page, field(page, '数据来源'), '获取裁剪数');
+  await expect.poll(() => answers.length).toBe(2);
+  const reply = page.waitForResponse(/get-report-number/);
+  answers[0]();
+  await reply;
+  await button(page, '提交').tap();
+  await expect(page.getByText('汇报数量尚未加载')).toBeVisible();
+  await expect(pieces.first()).toHaveValue('');
+  answers[1]();
+  await expect(page.getByText('暂无裁剪数')).toBeVisible();
+
+  await choose(page, field(page, '数据来源'), '获取采购数');
+  await pieces.first().fill('3');
+  await expect.poll(() => answers.length).toBe(3);
+  answers[2]();
+  await expect(pieces.last()).not.toHaveValue('');
+  await button(page, '提交').tap();
+  await expect(page.getByText('保存成功！')).toBeVisible();
+  expect(calls(platform, 'report-progress')).toBe(1);
+  expect(platform.sent('report-progress')).toMatchObject({
+    reportByDetailNumber: line.skus.map(({ ordered }, i) => ({ number: i === 0 ? 3 : ordered })),
+  });
+});
+
 test('a scanned code is one piece, and one of another order stays to be corrected', async ({
   page,
   platform,

@@ -69,22 +69,14 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
         <>
           <DataSource
             options={numberSourceOptions}
-            load={(chosenId, source) =>
-              postOrderFollowUpGetReportNumber({
+            load={async (chosenId, source) => {
+              const reply = await postOrderFollowUpGetReportNumber({
                 followUpId,
                 productionPlanId: nodes.find((one) => one.nodeId === chosenId)?.id ?? '',
                 numberSource: Number(source),
-              })
-            }
-            onLoad={(reply) => {
+              });
               const numbers = dataOf(reply);
-              if (!numbers) return;
-              const filled = filledFrom(numbers, getValues('skuInfos'));
-              if ('number' in filled) setValue('number', filled.number);
-              if (filled.skuInfos) setValue('skuInfos', filled.skuInfos);
-              if (filled.reportByDetailNumber) {
-                setValue('reportByDetailNumber', filled.reportByDetailNumber);
-              }
+              return numbers && filledFrom(numbers, getValues('skuInfos'));
             }}
           />
           {asks === 'total' && <FormItem name="number" title="总数量" {...quantity} showBorder />}

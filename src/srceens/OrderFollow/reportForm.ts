@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { sumBy } from 'es-toolkit';
 
 import { byColour } from '@/business/Production/byColour';
+import { isFilling, type Sourced } from '@/business/Production/filling';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type {
   FollowUpInfo,
@@ -36,7 +37,7 @@ export const reportMethods: readonly (ReportMethod | undefined)[] = [
   { asks: 'colours', hasTime: true },
 ];
 
-export type ReportForm = {
+export type ReportForm = Sourced & {
   nodeId: string;
   /** Where the quantities were taken from. The empty text once that no longer holds. */
   source?: number | '';
@@ -111,9 +112,10 @@ export function filledFrom(reply: ReportNumber, skuInfos: readonly ReportSkuInfo
 }
 
 /** What is said when a report can't be sent yet. */
-export function missingIn({ number }: ReportForm, node: FollowUpInfo | undefined) {
+export function missingIn(form: ReportForm, node: FollowUpInfo | undefined) {
   if (!node) return '请选择汇报节点！';
-  if (reportMethods[node.reportMethod]?.asks === 'total' && !number) return '请输入总数量！';
+  if (isFilling(form)) return '汇报数量尚未加载';
+  if (reportMethods[node.reportMethod]?.asks === 'total' && !form.number) return '请输入总数量！';
   return undefined;
 }
 

@@ -1,6 +1,7 @@
 import { sumBy } from 'es-toolkit';
 
 import { byColour } from '@/business/Production/byColour';
+import { isFilling, type Sourced } from '@/business/Production/filling';
 import type { FormFile } from '@/components/FilePicker/uploads';
 import type {
   FollowUpSkuInfo,
@@ -16,12 +17,9 @@ import { phoneTime } from '../components/phoneTime';
 /** The empty text once it was cleared. */
 type Quantity = number | '' | null | undefined;
 
-export type ReportForm = {
+export type ReportForm = Sourced & {
   /** What the row of the node shows. It can be cleared. */
   node?: string;
-  /** The node that is reported on. */
-  nodeId?: string;
-  source?: string;
   /** By the places of the SKUs. */
   skus: Quantity[];
   /** By the places of the colours. */
@@ -101,6 +99,7 @@ const piecesOf = (quantities: readonly Quantity[]) =>
 /** What is said when a report can't be sent yet. */
 export function missingIn(form: ReportForm, asked: readonly Section[], skuCount: number) {
   if (!form.node) return '请填写汇报节点';
+  if (isFilling(form)) return '汇报数量尚未加载';
   const hasNo = (section: 'skus' | 'colours') =>
     asked.includes(section) && (skuCount === 0 || piecesOf(form[section]) === 0);
   if (hasNo('skus') || hasNo('colours')) return '请填写汇报数量';

@@ -1,0 +1,48 @@
+import { flattenObject } from 'es-toolkit';
+import type { UseFormReturn } from 'react-hook-form';
+
+import type { PickerOption } from '@/components/Picker/options';
+
+type Source = PickerOption['value'];
+
+/** The part of a report's form that a data source needs. */
+export type Sourced = {
+  /** The node that is reported on. */
+  nodeId?: string;
+  /** The chosen source. */
+  source?: Source;
+  /** What was asked last, until the answer is there. */
+  asked?: { nodeId: string; source: Source; key: symbol };
+};
+
+/** Asks how many pieces a source knows of for a node. They come under the names of the form's fields. */
+export type LoadFigures = (nodeId: string, source: Source) => Promise<object | null>;
+
+/** The figures of the chosen source are still on their way. */
+export const isFilling = ({ nodeId, source, asked }: Sourced): boolean =>
+  asked !== undefined && asked.nodeId === nodeId && asked.source === source;
+
+/** A reply counts only while its question stays, and it leaves alone what was typed since. */
+export async function fillFrom(
+  source: Source,
+  { getValues, setValue }: UseFormReturn<Sourced>,
+  load: LoadFigures,
+): Promise<void> {
+  setValue('source', source);
+  const nodeId = getValues('nodeId');
+  if (!nodeId) return;
+  const key = Symbol();
+  setValue('asked', { nodeId, source, key });
+  const before = flattenObject(getValues());
+  const isLast = () => getValues('asked')?.key === key;
+  try {
+    const figures = flattenObject((await load(nodeId, source)) ?? {});
+    if (!isLast() || !isFilling(getValues())) return;
+    const now = flattenObject(getValues());
+    for (const [name, figure] of Object.entries(figures)) {
+      if (now[name] === before[name]) setValue(name as 'source', figure as Source);
+    }
+  } finally {
+    if (isLast()) setValue('asked', undefined);
+  }
+}

@@ -99,6 +99,9 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   const { unclaimed } = platform.data(caseOrders);
   const [first, second, third] = skusOf(unclaimed);
   const [hangzhou, shanghai] = platform.data(warehouses);
+  platform.on('GET /api/infrastructurecenter/sys-control/detail', () => ({
+    sysControlConfigValue: '1',
+  }));
   await page.goto(addressOf('sampleReview', unclaimed));
   await button(page, '完成评审并入库').tap();
   await button(page, '确定').tap();
@@ -111,7 +114,7 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   await choose(page, field(page, '入库仓库'), `[${hangzhou.code}]${hangzhou.name}`);
   await choose(page, field(page, '货位').nth(0), 'A-02');
   await choose(page, field(page, '货位').nth(1), 'B-01');
-  await page.getByRole('textbox', { name: '单价' }).nth(1).fill('12.5');
+  await page.getByRole('textbox', { name: '单价' }).nth(1).fill('12.57');
   await page.getByRole('button', { name: /^移除/ }).first().tap();
   await expect(page.getByText('2个SKU')).toBeVisible();
   await expect(field(page, '货位').nth(0)).toContainText('B-01');

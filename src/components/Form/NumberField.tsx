@@ -6,7 +6,7 @@ import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { Toast } from '@/components/Toast/Toast';
 import { color, fontSize } from '@/components/theme';
 
-import { numberText, readDigits, readNumber } from './numberText';
+import { cutDecimals, numberText, readDigits, readNumber } from './numberText';
 import type { EditorProps } from './types';
 import { useField } from './useField';
 
@@ -16,7 +16,7 @@ export function NumberField({
   title,
   placeholder,
   disabled,
-  numberComponents: { max, mode, preset } = {},
+  numberComponents: { max, mode, places, preset } = {},
   itemStyle,
   containerStyle,
   onChange,
@@ -30,7 +30,8 @@ export function NumberField({
   return (
     <NewTextInput
       value={isDigits && held === 0 ? '' : numberText(held, typed, isDecimal)}
-      onChangeText={(text) => {
+      onChangeText={(entry) => {
+        const text = places === undefined ? entry : cutDecimals(entry, places);
         const number = isDigits ? readDigits(text) : readNumber(text);
         if (max && number !== null && number > max) {
           Toast.warn(`允许最大输入值为${max}`);

@@ -1,4 +1,4 @@
-import { numberText, readDigits, readNumber } from './numberText';
+import { cutDecimals, numberText, readDigits, readNumber } from './numberText';
 
 test.each([
   { text: 'abc', expected: null },
@@ -17,6 +17,15 @@ test.each([
   { text: '', expected: null },
 ])('the digits of "$text" are $expected', ({ text, expected }) => {
   expect(readDigits(text)).toBe(expected);
+});
+
+test.each([
+  { text: '12.345', places: 2, expected: '12.34' },
+  { text: '12.', places: 2, expected: '12.' },
+  { text: '1234', places: 2, expected: '1234' },
+  { text: '12.3', places: 0, expected: '12' },
+])('"$text" with $places places is "$expected"', ({ text, places, expected }) => {
+  expect(cutDecimals(text, places)).toBe(expected);
 });
 
 /** Types key by key into a field that keeps numbers only, and reads what it shows. */

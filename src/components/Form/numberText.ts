@@ -9,6 +9,10 @@ export function readDigits(text: string): number | null {
   return text ? Number(text.replace(/\D/g, '')) : null;
 }
 
+/** A typed text with at most so many places after its point. With none, the point goes too. */
+export const cutDecimals = (text: string, places: number) =>
+  text.replace(/\.\d*/, (decimals) => decimals.slice(0, places && places + 1));
+
 /**
  * What a number field shows. While a decimal is typed, its text stands for as long as it reads as the
  * field's number: "1." on the way to 1.5, "0.0" on the way to 0.05.

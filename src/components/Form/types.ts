@@ -40,6 +40,8 @@ export type EditorProps = {
      * others end at it, and shows no 0.
      */
     mode?: 'default' | 'decimal' | 'digits';
+    /** With "decimal": how many places after the point can be typed. No limit unless given. */
+    places?: number;
     /** Stands in the field until something is written into it. An empty text is something. */
     preset?: number | '' | null;
   };

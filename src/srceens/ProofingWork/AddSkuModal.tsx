@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { Empty } from '@/components/Empty/Empty';

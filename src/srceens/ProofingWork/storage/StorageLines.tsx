@@ -1,13 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Card } from '@/components/Card/Card';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { FormItem } from '@/components/Form/FormItem';
 import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
+import { useGetCache } from '@/utils/useGetCache';
 
 import { AddSkuButton } from '../AddSkuButton';
 import { RemoveButton } from '../RemoveButton';
@@ -17,6 +18,7 @@ import type { StorageLine } from './inOrder';
 /** What goes into the warehouse, SKU by SKU, and where in it. */
 export function StorageLines({ locations }: { locations: string[] }) {
   const { lines, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
+  const { numberOfDigits } = useGetCache();
   return (
     <Card title="入库明细">
       {lines.map((line, index) => (
@@ -46,7 +48,7 @@ export function StorageLines({ locations }: { locations: string[] }) {
               name={`details.${index}.unitPrice`}
               title="单价"
               componentType="number"
-              numberComponents={{ mode: 'decimal' }}
+              numberComponents={{ mode: 'decimal', places: numberOfDigits }}
             />
           </View>
         </View>

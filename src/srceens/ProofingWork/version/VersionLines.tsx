@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { skuText } from '@/business/ProofingScan/shares';
+import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Card } from '@/components/Card/Card';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { color, space, text } from '@/components/theme';

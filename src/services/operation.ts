@@ -7,7 +7,7 @@ import { request, type NoData, type RequestOptions } from '@/utils/request';
  */
 type Method = NonNullable<RequestOptions['method']>;
 
-type Flags = {
+type Flags = Pick<RequestOptions, 'does' | 'isGrave'> & {
   method?: Method;
   /** Travels with the id of the supplier portal's system instead of the brand's. */
   oms?: true;
@@ -27,8 +27,10 @@ function call(method: Method, tagPath: string, flags: Flags, { path, type, ...se
   if (!flags.noTag) headers.feTraceId = traceTag(method + tagPath);
   if (type) headers['Content-Type'] = type;
   if (flags.oms) headers.__system__ = 'OMS';
+  const { does, isGrave } = flags;
+  const own = { method, headers, does, isGrave, ...sent };
   return (options?: RequestOptions) =>
-    request(path, { method, headers, ...sent, ...options }, flags.wholeBody) as Promise<never>;
+    request(path, { ...own, ...options }, flags.wholeBody) as Promise<never>;
 }
 
 const json = 'application/json';

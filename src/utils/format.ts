@@ -3,9 +3,13 @@ import dayjs from 'dayjs';
 export const DATE_FORMAT = 'YYYY-MM-DD';
 export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
+/** Whether there is a date at all: the platform has one that stands for none. */
+export const isDate = (value: string | null | undefined): value is string =>
+  Boolean(value) && !value!.startsWith('0001-01-01');
+
 /** A time of the platform in the phone's own time; "-" when there is none. */
 export function formatDate(value: string | null | undefined, format = DATE_TIME_FORMAT): string {
-  return value && value !== '0001-01-01T00:00:00Z' ? dayjs(value).format(format) : '-';
+  return isDate(value) ? dayjs(value).format(format) : '-';
 }
 
 /** A time of the platform as a date field holds it: empty when there is none. */

@@ -2,6 +2,7 @@ import { Toast } from '@/components/Toast/Toast';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
 
+import { countChange, loseReply } from './changes';
 import { transformReqToUTCTime } from './utcTime';
 
 const timeout = 15_000;
@@ -14,6 +15,10 @@ export type RequestOptions = {
   data?: unknown;
   /** A refusal shows no toast: for calls that nobody has asked for, or whose caller tells of it. */
   isQuiet?: boolean;
+  /** What the call changes, in one word. Without a reply the person is told that it may be done. */
+  does?: string;
+  /** A fault of the platform, too, leaves it open whether it is done. */
+  isGrave?: boolean;
 };
 
 /** The body of every reply. */
@@ -100,24 +105,34 @@ export async function request(url: string, options: RequestOptions, raw = false)
     if (onRefusedSession) onRefusedSession(messages[401]);
     else isUntold = true;
   }
+  const { does, isGrave, isQuiet } = options;
+  const isLost = reply.isLost || (isGrave && Number(reply.status) >= 500);
+  if (does && isLost) throw loseReply(does, isQuiet);
   const transport = checkStatus(reply.status);
   if (transport.code !== 0) throw transport.message;
-  if (raw) return reply.body;
 
   const body = (reply.body ?? {}) as ApiResponse;
   const status = checkStatus(body.code);
+  if (does && status.code === 0 && body.data !== false) countChange();
+  if (raw) return reply.body;
   if (status.code !== 0) {
     const said = typeof body.message === 'string' && body.message;
     const message = said || status.message;
-    if (!options.isQuiet) Toast(message);
+    if (!isQuiet) Toast(message);
     throw message;
   }
+  if (does && body.data === false) throw '操作失败';
   if (body.data !== undefined && body.data !== null) return body.data;
   bodiesWithoutData.add(body);
   return body;
 }
 
-type Reply = { status?: number; body?: unknown };
+type Reply = {
+  status?: number;
+  body?: unknown;
+  /** The platform may have had the call all the same. */
+  isLost?: boolean;
+};
 
 /** What belongs to a person and not to a system of theirs, the list of these systems among it. */
 const personalCentres = /^\/api\/(am|permissioncenter|messagecenter)\//;
@@ -131,10 +146,12 @@ async function send(
   const { projectConfig, getHeaderSystemId, findSystems } = configStore.getState();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
+  let isSent = false;
   try {
     if (token && !personalCentres.test(url)) await findSystems();
     const systemId = getHeaderSystemId(headers.__system__ || 'SCM');
     const { body, contentType } = encodeBody(data, headers['Content-Type']);
+    isSent = !abort.signal.aborted;
     const response = await fetch(projectConfig.baseUrl + withQuery(url, params), {
       method,
       body,
@@ -151,11 +168,13 @@ async function send(
         clientCode: 'mobile',
       },
     });
-    if (!response.ok) return { status: response.status };
+    const { status } = response;
+    // A gateway says these when the platform behind it didn't answer in time.
+    if (!response.ok) return { status, isLost: status === 502 || status === 504 };
     const text = await response.text();
-    return { status: response.status, body: text ? JSON.parse(text) : undefined };
+    return { status, body: text ? JSON.parse(text) : undefined };
   } catch {
-    return {};
+    return { isLost: isSent };
   } finally {
     clearTimeout(timer);
   }

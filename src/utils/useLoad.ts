@@ -1,14 +1,18 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type RefetchOptions } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
 
+import { Toast } from '@/components/Toast/Toast';
+
+import { whileInFront } from './changes';
 import { queryClient } from './queryClient';
 import { dataOf, type NoData } from './request';
 
 type Options = {
   /**
-   * Asks again whenever its screen comes back to the front, and when it opens above another that shows
-   * the same record. What is there stays on the screen until the reply.
+   * Asks again whenever its screen comes back to the front, when it opens above another that shows the
+   * same record, and when a change has ended late or without a reply. What is there stays on the screen
+   * until the reply. For whatever shows what can be changed.
    */
   refreshOnReturn?: boolean;
 };
@@ -39,21 +43,32 @@ export function useLoad<Question, Answer>(
   const { data, isFetching, error, refetch } = useQuery(query, queryClient);
 
   const reload = async () => {
-    if (question !== null) await refetch();
+    if (question === null) return;
+    const { isRefetchError } = await refetch();
+    // Without a record the page itself says it.
+    if (isRefetchError) Toast('刷新失败，显示的可能不是最新内容');
   };
-  const askAgain = useEffectEvent(() => {
-    if (question !== null) void refetch({ cancelRefetch: false });
+  const askAgain = useEffectEvent((options?: RefetchOptions) => {
+    if (question !== null) void refetch(options);
   });
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (!refreshOnReturn || !navigation) return;
     let isAway = false;
+    // A reply that is on its way may not know of the change.
+    let endWatch = whileInFront(askAgain);
     const ends = [
-      navigation.addListener('blur', () => (isAway = true)),
-      navigation.addListener('focus', () => {
-        if (isAway) askAgain();
-        isAway = false;
+      navigation.addListener('blur', () => {
+        isAway = true;
+        endWatch();
       }),
+      navigation.addListener('focus', () => {
+        if (!isAway) return;
+        isAway = false;
+        askAgain({ cancelRefetch: false });
+        endWatch = whileInFront(askAgain);
+      }),
+      () => endWatch(),
     ];
     return () => ends.forEach((end) => end());
   }, [navigation, refreshOnReturn]);

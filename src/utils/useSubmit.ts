@@ -3,6 +3,8 @@ import { createStore } from 'zustand/vanilla';
 
 import { Toast } from '@/components/Toast/Toast';
 
+import { beginAct, LostReply } from './changes';
+
 export type Submit<Args extends unknown[]> = ((...args: Args) => Promise<void>) & {
   /** True while the call is on its way. A kit button that gets this function draws it by itself. */
   isRunning: boolean;
@@ -60,13 +62,17 @@ async function run(action: () => Promise<unknown>, setRunning: (isRunning: boole
     longSubmits.setState((count) => count + 1, true);
   }, noticeableTime);
   setRunning(true);
+  const end = beginAct();
   try {
     await action();
   } catch (failure) {
+    // A dialog tells of it.
+    if (failure instanceof LostReply) return;
     // The request client may have shown the text already; shown again in place it stays one message.
     Toast(typeof failure === 'string' ? failure : '操作失败');
     if (typeof failure !== 'string') console.error(failure);
   } finally {
+    end();
     clearTimeout(timer);
     if (isLong) longSubmits.setState((count) => count - 1, true);
     setRunning(false);

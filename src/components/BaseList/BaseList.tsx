@@ -7,6 +7,7 @@ import type { FilterBarHandle } from '@/components/Filter/SearchBar';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PagedQuery } from '@/services/types';
+import { countChanges, whileInFront } from '@/utils/changes';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ListBody, type ListRender } from './ListBody';
@@ -50,7 +51,7 @@ type Props<Row> = {
    * change, the list loads anew by itself.
    */
   locationParams?: object;
-  /** Loads the list anew whenever the user comes back to it. */
+  /** Loads the list anew whenever the user comes back to it, and when a change has ended late. */
   refreshOnReturn?: boolean;
   listPressFn?: (row: Row) => void;
   /** The cards hold buttons beside the one that opens their operations. */
@@ -129,6 +130,22 @@ export function BaseList<Row extends object>({
   useEffect(() => {
     if (isReady && !isAway) void ask();
   }, [isReady, isAway, filterValues, question]);
+
+  // What was handed to a form doesn't stay selected for a second time once it is saved.
+  const deselect = useEffectEvent(endSelection);
+  useEffect(() => {
+    if (!refreshOnReturn) return undefined;
+    if (!isAway) {
+      return whileInFront(() => {
+        deselect();
+        void ask();
+      });
+    }
+    const before = countChanges();
+    return () => {
+      if (countChanges() !== before) deselect();
+    };
+  }, [refreshOnReturn, isAway]);
 
   const sheet = useRef<OperationSheetHandle<Row>>(null);
   const showOperations = (row: Row) => sheet.current?.showRow(row);

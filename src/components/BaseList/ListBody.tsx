@@ -5,6 +5,7 @@ import { Empty } from '@/components/Empty/Empty';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
 import type { ListMode } from '@/components/Filter/BaseFilter';
 import { color } from '@/components/theme';
+import { askForLost } from '@/device/lost';
 
 import type { RowProps } from './ListRow';
 import { ListRows, type ListRowsProps } from './ListRows';
@@ -40,6 +41,7 @@ export function ListBody<Row>({
   const refresh = async () => {
     setRefreshing(true);
     await onRefresh();
+    askForLost();
     setRefreshing(false);
   };
   const card = mode === 'map' ? undefined : cards[mode];

@@ -112,4 +112,4 @@ function Content<Row>({ renderItem, ...row }: RowProps<Row>) {
 const DrawnRow = memo(Content) as typeof Content;
 
 // Pulled down at its top, a browser would load the whole page anew.
-const inBrowser = Platform.OS === 'web' && ({ overscrollBehavior: 'contain' } as ViewStyle);
+const inBrowser = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);

@@ -100,11 +100,13 @@ export const postConnectMPhoneLogin = urlEncoded<PhoneLogin, LoginReply>(
   '/api/am/connect/m-phone-login',
 );
 export const postConnectPhoneLogin = multipart('/api/am/connect/phone-login');
-export const postConnectRegister = jsonBody<Registration, void>('/api/am/connect/register');
+export const postConnectRegister = jsonBody<Registration, void>('/api/am/connect/register', {
+  does: '注册',
+});
 export const postConnectUpdatePwdPhone = query<PasswordReset, ApiResponse>(
   'POST',
   '/api/am/connect/update-pwd-phone',
-  { wholeBody: true },
+  { wholeBody: true, does: '修改密码' },
 );
 export const postConnectV2Login = multipart('/api/am/connect/v2/login');
 

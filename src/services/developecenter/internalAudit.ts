@@ -105,9 +105,11 @@ export const getInternalAuditProductInternalAuditProductId = pathQuery<
 >('GET', '/api/developecenter/internal-audit/product/<internalAuditProductId>');
 export const postInternalAuditResult = jsonBody<InternalAuditResultSave>(
   '/api/developecenter/internal-audit/result',
+  { does: '评审' },
 );
 export const postInternalAuditModifyResult = jsonBody<InternalAuditResultSave>(
   '/api/developecenter/internal-audit/modify-result',
+  { does: '评审' },
 );
 /** Despite its name the variable is the id of the sample in the meeting. */
 export const getInternalAuditResultInternalAuditResultId = pathQuery<
@@ -118,6 +120,7 @@ export const getInternalAuditResultInternalAuditResultId = pathQuery<
 export const deleteInternalAuditResultInternalAuditProductId = pathQuery<'internalAuditProductId'>(
   'DELETE',
   '/api/developecenter/internal-audit/result/<internalAuditProductId>',
+  { does: '删除评审' },
 );
 export const getInternalAuditResultInternalAuditProductId = pathQuery<'internalAuditProductId'>(
   'GET',

@@ -159,12 +159,14 @@ export const postProofingOrderGetAssignInfoByOrderIds = jsonBody<
 >('/api/developecenter/proofing-order/get-assign-info-by-order-ids');
 export const postProofingOrderSaveAssign = jsonBody<SaveAssignRequest, ApiResponse>(
   '/api/developecenter/proofing-order/save-assign',
+  { does: '指派' },
 );
 export const postProofingOrderGetAssignSampleDetail = jsonBody<OrderIds, AssignedSample[]>(
   '/api/developecenter/proofing-order/get-assign-sample-detail',
 );
 export const postProofingOrderSaveDeliver = jsonBody<SaveDeliverRequest, ApiResponse>(
   '/api/developecenter/proofing-order/save-deliver',
+  { does: '交付' },
 );
 
 export type ProofingBomLine = {
@@ -486,7 +488,7 @@ export const getProofingOrderProofingOrderNodeByCode = query<
 /** Refuses a completion by naming the tasks that have to be completed before. */
 export const postProofingOrderProofingOrderNodeReport = jsonBody<NodeReportRequest, string[]>(
   '/api/developecenter/proofing-order/proofing-order-node-report',
-  { oms: true },
+  { oms: true, does: '汇报' },
 );
 export const getProofingOrderProofingOrderNodeReportLogsReportId = pathQuery<
   'ReportId',

@@ -175,16 +175,21 @@ export const postResearchArchiveGetResearchArchiveQcListPaged = jsonBody<
 /** Takes the ids of the checks, as the next three do. */
 export const postResearchArchiveResearchArchiveQcApproval = jsonBody<string[], QcAuditResult>(
   '/api/developecenter/research-archive/research-archive-qc-approval',
+  { does: '审核' },
 );
 export const postResearchArchiveResearchArchiveQcDeApproval = jsonBody<string[], QcAuditResult>(
   '/api/developecenter/research-archive/research-archive-qc-de-approval',
+  { does: '反审核' },
 );
 export const postResearchArchiveResearchArchiveQcVoid = jsonBody<string[]>(
   '/api/developecenter/research-archive/research-archive-qc-void',
+  { does: '作废' },
 );
 export const postResearchArchiveResearchArchiveQcDelete = jsonBody<string[]>(
   '/api/developecenter/research-archive/research-archive-qc-delete',
+  { does: '删除' },
 );
 export const postResearchArchiveSaveResearchArchiveQc = jsonBody<SampleQcSave>(
   '/api/developecenter/research-archive/save-research-archive-qc',
+  { does: '保存质检单' },
 );

@@ -72,13 +72,13 @@ export const postResearchArchiveReviewGetRecords = jsonBody<ReviewQuery, ReviewR
 );
 export const postResearchArchiveReviewSave = jsonBody<ReviewSaveRequest>(
   '/api/developecenter/research-archive-review/save',
-  { oms: true },
+  { oms: true, does: '评审' },
 );
 export const postResearchArchiveReviewBatchDelete = jsonBody<{ recordIds: string[] }>(
   '/api/developecenter/research-archive-review/batch-delete',
-  { oms: true },
+  { oms: true, does: '删除评审' },
 );
 export const postResearchArchiveReviewReEdit = jsonBody<ReEditRequest>(
   '/api/developecenter/research-archive-review/re-edit',
-  { oms: true },
+  { oms: true, does: '创建复版' },
 );

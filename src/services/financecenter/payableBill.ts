@@ -86,13 +86,17 @@ export const postPayableBillGetPayableBillBySkuId = jsonBody<string[]>(
 );
 export const postPayableBillBatchConfirm = jsonBody<Batch<1 | 2>>(
   '/api/financecenter/payable-bill/batch-confirm',
+  { does: '操作' },
 );
 export const postPayableBillBatchAudit = jsonBody<Batch<1 | 2 | 3>>(
   '/api/financecenter/payable-bill/batch-audit',
+  { does: '操作' },
 );
 export const postPayableBillBatchSettleCase = jsonBody<Batch<1 | 2>>(
   '/api/financecenter/payable-bill/batch-settle-case',
+  { does: '操作' },
 );
 export const postPayableBillBatchDelete = jsonBody<{ ids: string[] }>(
   '/api/financecenter/payable-bill/batch-delete',
+  { does: '删除' },
 );

@@ -33,7 +33,7 @@ export type PayablePaymentInfo = {
 /** It rejects only without a reply: then nobody knows whether the application has arrived. */
 export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment, ApiResponse>(
   '/api/financecenter/payable-payment/modify-payable-payment',
-  { wholeBody: true },
+  { wholeBody: true, does: '付款申请', isGrave: true },
 );
 export const getPayablePaymentIdPayablePaymentDetail = pathQuery<'id'>(
   'GET',

@@ -159,12 +159,15 @@ export const getFinancialReconciliationInvoice = query<
 export const postFinancialReconciliationBatchConfirmReconciliation = jsonBody<
   { ids: string[] },
   void
->('/api/oms/financial-reconciliation/batch-confirm-reconciliation', { oms: true });
+>('/api/oms/financial-reconciliation/batch-confirm-reconciliation', {
+  oms: true,
+  does: '确认对账',
+});
 /** `id` is the statement's. */
 export const postFinancialReconciliationBatchInvoiceDelete = jsonBody<
   { id: string; invoiceIds: string[] },
   void
->('/api/oms/financial-reconciliation/batch-invoice-delete', { oms: true });
+>('/api/oms/financial-reconciliation/batch-invoice-delete', { oms: true, does: '删除发票' });
 export const postFinancialReconciliationFinancialReconciliationSave = jsonBody(
   '/api/oms/financial-reconciliation/financial-reconciliation-save',
   { oms: true },
@@ -191,12 +194,12 @@ export const postFinancialReconciliationIdReconciliationDelete = pathQuery<'id'>
 export const postFinancialReconciliationIdUndoReconciliation = pathQuery<'id', void>(
   'POST',
   '/api/oms/financial-reconciliation/<id>/undo-reconciliation',
-  { oms: true },
+  { oms: true, does: '撤销对账' },
 );
 /** A falsy result means that the invoice was not saved. */
 export const postFinancialReconciliationInvoiceSave = jsonBody<StatementInvoiceSaveRequest>(
   '/api/oms/financial-reconciliation/invoice-save',
-  { oms: true },
+  { oms: true, does: '保存发票' },
 );
 export const postFinancialReconciliationQueryPagedFinancialReconciliation = jsonBody<
   StatementPageQuery,
@@ -204,10 +207,10 @@ export const postFinancialReconciliationQueryPagedFinancialReconciliation = json
 >('/api/oms/financial-reconciliation/query-paged-financial-reconciliation', { oms: true });
 export const postFinancialReconciliationReportAnAnomaly = jsonBody<StatementAnomalyReport, void>(
   '/api/oms/financial-reconciliation/report-an-anomaly',
-  { oms: true },
+  { oms: true, does: '上报异常' },
 );
 /** `operationId` is the id of the declaration. */
 export const postFinancialReconciliationRevocationException = jsonBody<
   { financialReconciliationId: string; operationId: string },
   void
->('/api/oms/financial-reconciliation/revocation-exception', { oms: true });
+>('/api/oms/financial-reconciliation/revocation-exception', { oms: true, does: '撤销异常' });

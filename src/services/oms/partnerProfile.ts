@@ -57,12 +57,12 @@ export const getPartnerProfile = query<{ id: string }, PartnerProfile>(
 /** Resolves to the new profile's id. */
 export const postPartnerProfile = jsonBody<Omit<PartnerProfile, 'id'>, string>(
   '/api/oms/partner-profile',
-  { oms: true },
+  { oms: true, does: '保存客户档案' },
 );
 /** Resolves to the profile's id. */
 export const postPartnerProfileModify = jsonBody<PartnerProfile, string>(
   '/api/oms/partner-profile/modify',
-  { oms: true },
+  { oms: true, does: '保存客户档案' },
 );
 export const postPartnerProfilePageQueryPartnerProfile = jsonBody<
   PagedQuery,

@@ -76,11 +76,12 @@ export const postProductReturn = jsonBody('/api/oms/product-return', { oms: true
 export const postProductReturnConfirmReceiptProductReturnId = pathQuery<'productReturnId'>(
   'POST',
   '/api/oms/product-return/confirm-receipt/<productReturnId>',
-  { oms: true },
+  { oms: true, does: '确认收货' },
 );
 export const postProductReturnIdConfirmReceipt = pathQuery<'id'>(
   'POST',
   '/api/oms/product-return/<id>/confirm-receipt',
+  { does: '确认收货' },
 );
 export const postProductReturnIdSaveReturnReportException = pathQueryJson<'id', unknown>(
   '/api/oms/product-return/<id>/save-return-report-exception',
@@ -103,5 +104,5 @@ export const postProductReturnRevokeReturnReportExceptionProductReturnId =
 export const postProductReturnSaveReturnReportException = jsonBody<{
   productReturnId: string;
   exceptions: ReturnException[];
-}>('/api/oms/product-return/save-return-report-exception', { oms: true });
+}>('/api/oms/product-return/save-return-report-exception', { oms: true, does: '上报异常' });
 export const putProductReturn = jsonBody('/api/oms/product-return', { method: 'PUT', oms: true });

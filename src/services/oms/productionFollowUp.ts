@@ -199,12 +199,12 @@ export const deleteProductionFollowUpIdReportException = pathQuery<
   'id',
   unknown,
   { exceptionRecordId: string }
->('DELETE', '/api/oms/production-follow-up/<id>/report-exception', { oms: true });
+>('DELETE', '/api/oms/production-follow-up/<id>/report-exception', { oms: true, does: '删除异常' });
 export const deleteProductionFollowUpIdReportProgress = pathQuery<
   'id',
   void,
   { productionNodeId: string; reportRecordId: string }
->('DELETE', '/api/oms/production-follow-up/<id>/report-progress', { oms: true });
+>('DELETE', '/api/oms/production-follow-up/<id>/report-progress', { oms: true, does: '删除进度' });
 export const getProductionFollowUpAbnormalNode = noParameters<AbnormalNodeCounts>(
   'GET',
   '/api/oms/production-follow-up/abnormal-node',
@@ -240,16 +240,16 @@ export const postProductionFollowUpIdFetchReportProgress = pathQueryJson<
 >('/api/oms/production-follow-up/<id>/fetch-report-progress');
 export const postProductionFollowUpIdReportException = pathQueryJson<'id', ReportExceptionRequest>(
   '/api/oms/production-follow-up/<id>/report-exception',
-  { oms: true },
+  { oms: true, does: '上报异常' },
 );
 export const postProductionFollowUpIdSaveReportProgress = pathQueryJson<
   'id',
   ReportProgressRequest
->('/api/oms/production-follow-up/<id>/save-report-progress', { oms: true });
+>('/api/oms/production-follow-up/<id>/save-report-progress', { oms: true, does: '上报进度' });
 export const postProductionFollowUpIdSolveException = pathQueryJson<
   'id',
   { exceptionRecordId: string }
->('/api/oms/production-follow-up/<id>/solve-exception', { oms: true });
+>('/api/oms/production-follow-up/<id>/solve-exception', { oms: true, does: '解决异常' });
 export const postProductionFollowUpQuery = jsonBody<
   FollowUpQuery,
   PagedResult<ProductionFollowUpRow>

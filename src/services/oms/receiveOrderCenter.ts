@@ -174,7 +174,7 @@ export const postReceiveOrderCenterFetchCustomers = noParameters<PortalCustomer[
 export const postReceiveOrderCenterIdReceive = pathQuery<'id', void>(
   'POST',
   '/api/oms/receive-order-center/<id>/receive',
-  { oms: true },
+  { oms: true, does: '接单' },
 );
 export const postReceiveOrderCenterQuery = jsonBody<ReceiveOrderQuery, ReceiveOrderQueryResult>(
   '/api/oms/receive-order-center/query',
@@ -186,5 +186,5 @@ export const postReceiveOrderCenterQueryCalendarOrderData = jsonBody<
 >('/api/oms/receive-order-center/query-calendar-order-data', { oms: true });
 export const postReceiveOrderCenterRefused = jsonBody<{ id: string; refusedReason: string }, void>(
   '/api/oms/receive-order-center/refused',
-  { oms: true },
+  { oms: true, does: '拒单' },
 );

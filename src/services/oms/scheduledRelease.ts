@@ -164,7 +164,7 @@ export const getScheduledReleaseId = pathQuery<'id', ScheduledRelease>(
 );
 export const postScheduledRelease = jsonBody<ScheduledReleaseSaveRequest, void>(
   '/api/oms/scheduled-release',
-  { oms: true },
+  { oms: true, does: '预约' },
 );
 export const postScheduledReleaseChangeLogisticsInformation = jsonBody(
   '/api/oms/scheduled-release/change-logistics-information',
@@ -177,7 +177,7 @@ export const postScheduledReleaseFetchGoodsInfo = jsonBody<
 export const postScheduledReleaseIdCancelScheduled = pathQuery<'id', void>(
   'POST',
   '/api/oms/scheduled-release/<id>/cancel-scheduled',
-  { oms: true },
+  { oms: true, does: '撤销预约' },
 );
 export const postScheduledReleaseIdResumeScheduled = pathQuery<'id'>(
   'POST',
@@ -187,7 +187,7 @@ export const postScheduledReleaseIdResumeScheduled = pathQuery<'id'>(
 export const postScheduledReleaseModify = jsonBody<
   ScheduledReleaseSaveRequest & { id: string },
   void
->('/api/oms/scheduled-release/modify', { oms: true });
+>('/api/oms/scheduled-release/modify', { oms: true, does: '修改预约' });
 export const postScheduledReleaseQuery = jsonBody('/api/oms/scheduled-release/query');
 export const postScheduledReleaseQueryScheduledRelease = jsonBody<
   ScheduledReleaseQuery,

@@ -71,11 +71,11 @@ export const getAmUserUserSelect = noParameters('GET', '/api/permissioncenter/am
 export const postAmUserChangePwd = jsonBody<
   { oldPwd: string; password: string; newPwd: string },
   void
->('/api/permissioncenter/am-user/change-pwd');
+>('/api/permissioncenter/am-user/change-pwd', { does: '修改密码' });
 export const postAmUserEditSaveChangeIsEnabled = jsonBody<
   { isEnabled: boolean; userIds: string[] },
   void
->('/api/permissioncenter/am-user/edit-save-change-is-enabled', { oms: true });
+>('/api/permissioncenter/am-user/edit-save-change-is-enabled', { oms: true, does: '注销' });
 export const postAmUserQueryList = jsonBody<
   { pageIndex: number; pageSize: number; keyword: string; status: number },
   PagedResult<StaffMember>
@@ -103,5 +103,5 @@ export const postAmUserUpdateUserName = query<{ newUserName: string }, void>(
 /** The id is that of the login session, not of the SMS, and goes out in the path and in the body. */
 export const postUpdatePhone = pathQueryJson<'sessionId', { sessionId: string }, void, PhoneUpdate>(
   '/api/permissioncenter/am-user/change-account-phone-check-pwd/<sessionId>',
-  { noTag: true },
+  { noTag: true, does: '修改手机号' },
 );

@@ -57,16 +57,21 @@ export const postPreProductSampleQcGetPreProductSampleQcListPaged = jsonBody<
 /** Takes the ids of the checks, as the next three do. */
 export const postPreProductSampleQcPreProductSampleQcApproval = jsonBody<string[], QcAuditResult>(
   '/api/productordercenter/pre-product-sample-qc/pre-product-sample-qc-approval',
+  { does: '审核' },
 );
 export const postPreProductSampleQcPreProductSampleQcDeApproval = jsonBody<string[], QcAuditResult>(
   '/api/productordercenter/pre-product-sample-qc/pre-product-sample-qc-de-approval',
+  { does: '反审核' },
 );
 export const postPreProductSampleQcPreProductSampleQcDelete = jsonBody<string[]>(
   '/api/productordercenter/pre-product-sample-qc/pre-product-sample-qc-delete',
+  { does: '删除' },
 );
 export const postPreProductSampleQcPreProductSampleQcVoid = jsonBody<string[]>(
   '/api/productordercenter/pre-product-sample-qc/pre-product-sample-qc-void',
+  { does: '作废' },
 );
 export const postPreProductSampleQcSavePreProductSampleQc = jsonBody<PreProductSampleQcSave>(
   '/api/productordercenter/pre-product-sample-qc/save-pre-product-sample-qc',
+  { does: '保存质检单' },
 );

@@ -184,16 +184,21 @@ export const postProductQcGetProductQcQuantity = jsonBody<
 /** Takes the ids of the checks, as the next three do. */
 export const postProductQcProductQcApproval = jsonBody<string[], QcAuditResult>(
   '/api/productordercenter/product-qc/product-qc-approval',
+  { does: '审核' },
 );
 export const postProductQcProductQcDeApproval = jsonBody<string[], QcAuditResult>(
   '/api/productordercenter/product-qc/product-qc-de-approval',
+  { does: '反审核' },
 );
 export const postProductQcProductQcDelete = jsonBody<string[]>(
   '/api/productordercenter/product-qc/product-qc-delete',
+  { does: '删除' },
 );
 export const postProductQcProductQcVoid = jsonBody<string[]>(
   '/api/productordercenter/product-qc/product-qc-void',
+  { does: '作废' },
 );
 export const postProductQcSaveProductQc = jsonBody<ProductQcSave>(
   '/api/productordercenter/product-qc/save-product-qc',
+  { does: '保存质检单' },
 );

@@ -177,23 +177,23 @@ export const getSampleCirculateLogBySkuCode = query<{ skuCode: string }, SampleC
 );
 export const postSampleCirculateBatchLend = jsonBody<SampleLendLine[], void>(
   '/api/warehousecenter/sample-circulate/batch-lend',
-  { oms: true },
+  { oms: true, does: '借出' },
 );
 export const postSampleCirculateBatchLending = jsonBody<SampleSublendLine[], void>(
   '/api/warehousecenter/sample-circulate/batch-lending',
-  { oms: true },
+  { oms: true, does: '转借' },
 );
 export const postSampleCirculateBatchLendingBySkuCode = jsonBody<SampleSublendBySkuLine[], void>(
   '/api/warehousecenter/sample-circulate/batch-lending-by-sku-code',
-  { oms: true },
+  { oms: true, does: '转借' },
 );
 export const postSampleCirculateBatchReturned = jsonBody<SampleReturnLine[], void>(
   '/api/warehousecenter/sample-circulate/batch-returned',
-  { oms: true },
+  { oms: true, does: '归还' },
 );
 export const postSampleCirculateBatchReturnedBySkuCode = jsonBody<SampleReturnBySkuLine[], void>(
   '/api/warehousecenter/sample-circulate/batch-returned-by-sku-code',
-  { oms: true },
+  { oms: true, does: '归还' },
 );
 export const postSampleCirculateGetPaged = jsonBody<PagedQuery, PagedResult<SampleCirculateRecord>>(
   '/api/warehousecenter/sample-circulate/get-paged',

@@ -31,5 +31,5 @@ export type SampleInOrderRequest = {
 
 export const postSampleWarehouseInOutOrderSaveAfterAudit = jsonBody<SampleInOrderRequest, void>(
   '/api/warehousecenter/sample-warehouse-in-out-order/save-after-audit',
-  { oms: true },
+  { oms: true, does: '入库' },
 );

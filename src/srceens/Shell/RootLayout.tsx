@@ -8,6 +8,7 @@ import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
 
+import { LostReplies } from './LostReplies';
 import { PageFrame } from './PageFrame';
 import { useInitQuickAction } from './useInitQuickAction';
 import { useQuickAction } from './useQuickAction';
@@ -31,6 +32,7 @@ export function RootLayout() {
             <StatusBar style="dark" />
             <RootLayoutNav />
           </View>
+          <LostReplies />
         </AuthProvider>
       </PortalConfigProvider>
     </Boundary>

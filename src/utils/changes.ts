@@ -1,0 +1,56 @@
+import { createPersonalStore } from '@/store/personal';
+
+/** What a person starts by a tap, counted at its begin. */
+let acts = 0;
+/** What the platform has changed since the start. */
+let changes = 0;
+const inFront = new Set<(act: number) => void>();
+
+/** A change whose reply was lost: it may have been made. The person is told so by a dialog. */
+export class LostReply extends Error {}
+
+/** The names of such changes, until somebody has read of them. */
+export const lostReplies = createPersonalStore<{ names: string[] }>(() => ({ names: [] }));
+
+export function loseReply(name: string, isQuiet = false): LostReply {
+  if (!isQuiet) lostReplies.setState(({ names }) => ({ names: [...new Set([...names, name])] }));
+  // Whatever is in front may show what was changed.
+  inFront.forEach((tell) => tell(0));
+  return new LostReply(name);
+}
+
+export const countChange = () => {
+  changes += 1;
+};
+
+export const countChanges = () => changes;
+
+/** Begins what a person has started. The function that this returns ends it. */
+export function beginAct(): () => void {
+  acts += 1;
+  const act = acts;
+  const before = changes;
+  return () => {
+    if (changes !== before) inFront.forEach((tell) => tell(act));
+  };
+}
+
+/**
+ * For a screen that loads what it shows whenever it comes to the front: it asks again if something has
+ * changed by then that was started before. Returns the function that ends this, for when it is left.
+ */
+export function whileInFront(askAgain: () => void): () => void {
+  const earlier = acts;
+  let timer: ReturnType<typeof setTimeout>;
+  const tell = (act: number) => {
+    if (act > earlier) return;
+    // One tap may end in several steps at once.
+    clearTimeout(timer);
+    timer = setTimeout(askAgain);
+  };
+  inFront.add(tell);
+  return () => {
+    inFront.delete(tell);
+    clearTimeout(timer);
+  };
+}

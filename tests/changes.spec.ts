@@ -1,0 +1,106 @@
+import type { Page, Route } from '@playwright/test';
+
+import { maker } from '../gateway/data/people';
+import { purchaseOrders } from '../gateway/data/purchaseOrders';
+import { button, enterAs, expect, test, type Platform } from './fixtures';
+
+const center = '/api/oms/receive-order-center';
+
+const waiting = (platform: Platform) =>
+  platform
+    .data(purchaseOrders)
+    .filter(({ supplier, status }) => supplier.id === maker.id && status === 1);
+
+const code = (page: Page, text: string) => page.getByTestId('list').getByText(text);
+const unsure = (page: Page, act: string) =>
+  page.getByRole('dialog', { name: '提示' }).getByText(`没有收到回复，${act}可能已经成功`);
+
+test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
+
+test('who leaves while an order is being taken finds it taken in the list', async ({
+  page,
+  platform,
+}) => {
+  const [order] = waiting(platform);
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  platform.on(
+    `POST ${center}/${order.id}/receive`,
+    async (_call, next) => (await released, next()),
+  );
+  await page.goto('/oms/takeOrder');
+  await page.getByRole('link', { name: order.styles[0].style.code }).first().tap();
+  await button(page, '接单').last().tap();
+  await button(page, '确定').tap();
+  await page.goBack();
+  await page.goBack();
+  await expect(code(page, order.code)).toBeVisible();
+
+  release();
+  await expect(page.getByText('接单成功')).toBeVisible();
+  await expect(code(page, order.code)).toHaveCount(0);
+});
+
+const lost = [
+  { name: 'is broken off', answer: (route: Route) => route.abort() },
+  {
+    name: 'is a gateway that waited in vain',
+    answer: (route: Route) => route.fulfill({ status: 504 }),
+  },
+];
+
+for (const { name, answer } of lost) {
+  test(`a reply that ${name} leaves open what has come of it`, async ({ page, platform }) => {
+    const [order, next] = waiting(platform);
+    await page.route(`**${center}/*/receive`, async (route) => {
+      await route.fetch();
+      await answer(route);
+    });
+    await page.goto('/oms/takeOrder');
+    await button(page, '接单').first().tap();
+    await button(page, '确定').tap();
+    await expect(unsure(page, '接单')).toBeVisible();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    // The list behind knows already.
+    await expect(code(page, order.code)).toHaveCount(0);
+    await expect(code(page, next.code)).toBeVisible();
+  });
+}
+
+test('what was typed stays after a lost reply, and can be sent again', async ({
+  page,
+  platform,
+}) => {
+  const [order] = waiting(platform);
+  let isLost = true;
+  await page.route(`**${center}/refused`, (route) => (isLost ? route.abort() : route.continue()));
+  await page.goto('/oms/takeOrder');
+  await button(page, '拒单').first().tap();
+  const reason = page.getByRole('textbox', { name: '拒单原因' });
+  await reason.fill('面料到不了');
+  await button(page, '确定').tap();
+  await expect(unsure(page, '拒单')).toBeVisible();
+  await button(page, '确定').last().tap();
+  await expect(unsure(page, '拒单')).toHaveCount(0);
+  await expect(reason).toHaveValue('面料到不了');
+  isLost = false;
+  await button(page, '确定').tap();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  expect(order.status).not.toBe(1);
+});
+
+const refusals = [
+  { name: 'a fault', answer: { status: 500 }, text: '500: 访问服务失败' },
+  { name: '"false"', answer: { json: { code: 200, data: false } }, text: '操作失败' },
+];
+
+for (const { name, answer, text } of refusals) {
+  test(`${name} is an answer and is told as one`, async ({ page }) => {
+    await page.route(`**${center}/*/receive`, (route) => route.fulfill(answer));
+    await page.goto('/oms/takeOrder');
+    await button(page, '接单').first().tap();
+    await button(page, '确定').tap();
+    await expect(page.getByRole('alert')).toHaveText(text);
+    await expect(unsure(page, '接单')).toHaveCount(0);
+  });
+}

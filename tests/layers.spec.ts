@@ -86,3 +86,24 @@ test('back closes what is on top, one by one, and then leads back', async ({ pag
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('after a reload the page still leads back to the one below', async ({ page, platform }) => {
+  const [order] = platform.data(proofingOrders);
+  await enterAs(page, 'linxiao');
+  await page.goto('/proofing');
+  const open = () => page.getByText(order.proofingCode).tap();
+  const leave = () => button(page, '返回').last().tap();
+  await open();
+  await expect(page).toHaveURL(/detail/);
+  await page.reload();
+  await leave();
+  await expect(page).toHaveURL(/\/proofing$/);
+
+  // The list is there only once.
+  await open();
+  await expect(page).toHaveURL(/detail/);
+  await leave();
+  await expect(page).toHaveURL(/\/proofing$/);
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});

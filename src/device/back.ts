@@ -8,3 +8,8 @@ export function onBack(act: () => void): () => void {
   });
   return () => subscription.remove();
 }
+
+/** Whether there is a page below that the router knows nothing of: after a reload, in a browser. */
+export const hasForgottenPage = () => false;
+
+export const showForgottenPage = () => {};

@@ -89,7 +89,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     overflowX: 'auto',
     overflowY: 'hidden',
-    overscrollBehaviorX: 'none',
     scrollSnapType: 'x mandatory',
     scrollbarWidth: 'none',
   } as ViewStyle,

@@ -6,7 +6,8 @@ const { history, location } = window;
 
 /** The place of the shown page. Each entry of the browser's history holds its own. */
 let index: number = history.state?.place ?? 0;
-const first = index;
+/** The lowest place that was shown since the page was loaded. */
+let first = index;
 /** By place. After a reload the earlier ones are missing: the router reads their addresses. */
 const pages: Page[] = [];
 
@@ -65,6 +66,11 @@ export const routerHistory = {
   },
 };
 
+function moveTo(place: number) {
+  index = place;
+  first = Math.min(first, place);
+}
+
 const address = () => location.pathname + location.search + location.hash;
 
 let isReturning = false;
@@ -72,7 +78,7 @@ let isReturning = false;
 window.addEventListener('popstate', ({ state }) => {
   const place: number = state?.place ?? index;
   if (step) {
-    index = place;
+    moveTo(place);
     step.end();
   } else if (isReturning && place === index) {
     isReturning = false;
@@ -85,7 +91,7 @@ window.addEventListener('popstate', ({ state }) => {
   } else {
     // The router builds such a page from its address, and all others with it.
     if (place < index && !pages[place]) pages.length = 0;
-    index = place;
+    moveTo(place);
     tellRouter?.();
   }
 });
@@ -109,7 +115,7 @@ window.addEventListener('keydown', layGround, true);
 function passGround() {
   const isLeaving = index === 0;
   hasGround = false;
-  index = 0;
+  moveTo(0);
   history.replaceState({ place: 0 }, '', pages[0]?.path);
   if (isLeaving) history.go(-1);
   else tellRouter?.();

@@ -17,6 +17,7 @@ import {
   type ReportSkuInfo,
 } from '@/services/productordercenter/orderFollowUp';
 import { asList } from '@/utils/asList';
+import { canGoBack, goBack } from '@/utils/goBack';
 import { checkStatus, dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
@@ -60,7 +61,7 @@ export function ReportPage() {
 const checkUndefined = (text = '') => (text === 'undefined' ? '' : text);
 
 function close(): void {
-  if (router.canGoBack()) router.back();
+  if (canGoBack()) goBack();
   else router.replace('/orderFollow');
 }
 

@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
@@ -8,6 +7,7 @@ import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateSt
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Layout } from '@/components/Layout/Layout';
 import { space, text } from '@/components/theme';
+import { canGoBack, goBack } from '@/utils/goBack';
 
 import { startValues, type BatchValues } from './batchForm';
 import { DetailList } from './DetailList';
@@ -29,7 +29,7 @@ export function Edit() {
   return (
     <Layout
       scroll={false}
-      leftExtra={router.canGoBack() && <Cancel />}
+      leftExtra={canGoBack() && <Cancel />}
       centerExtra="新增样衣借还"
       footerExtra={
         <FormProvider {...form}>
@@ -50,7 +50,7 @@ export function Edit() {
 
 function Cancel() {
   return (
-    <SmallPressable role="button" onPress={() => router.back()}>
+    <SmallPressable role="button" onPress={goBack}>
       <Text style={text.muted}>取消</Text>
     </SmallPressable>
   );

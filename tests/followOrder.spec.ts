@@ -257,9 +257,11 @@ test('the node stays whose report is deleted', async ({ page, platform }) => {
   await button(page, nodes[3].name).tap();
   await expect(page.getByText('汇报数量: 77')).toBeVisible();
   await expect(button(page, '编辑')).toHaveCount(0);
+  // What was deleted isn't offered again, even if the record can't be had just then.
+  platform.on(`GET ${followUp}/<id>`, () => refuse(500, '网络繁忙'));
   await button(page, '删除').tap();
   await button(page, '确定').tap();
-  await expect(page.getByText('删除成功')).toBeVisible();
+  await expect(page.getByText('刷新失败')).toBeVisible();
   await expect(page.getByText('汇报数量: 77')).toHaveCount(0);
   await expect(button(page, nodes[3].name)).toHaveAttribute('aria-pressed', 'true');
   expect(nodes[3].reports).toEqual([]);

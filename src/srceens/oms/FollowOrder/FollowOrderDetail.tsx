@@ -57,6 +57,7 @@ export function FollowOrderDetail() {
               followUp={record}
               place={place}
               onChoose={(nodeId) => setTapped({ nodeId, asked: route })}
+              correct={load.correct}
               reload={load.reload}
             />
           )}

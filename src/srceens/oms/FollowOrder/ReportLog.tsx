@@ -25,11 +25,13 @@ type Props = {
   /** The place of the chosen node. */
   place: number;
   onChoose: (nodeId: string) => void;
+  /** Changes the held record as the platform has changed its own. */
+  correct: (change: (followUp: ProductionFollowUp) => ProductionFollowUp) => void;
   reload: () => Promise<void>;
 };
 
 /** What was reported on each node. */
-export function ReportLog({ followUp, place, onChoose, reload }: Props) {
+export function ReportLog({ followUp, place, onChoose, correct, reload }: Props) {
   const nodes = asList(followUp?.productionNodes);
   const node = nodes[place];
   const isStart = node !== undefined && place === 0;
@@ -46,9 +48,17 @@ export function ReportLog({ followUp, place, onChoose, reload }: Props) {
       productionNodeId: removed.nodeId,
       reportRecordId: removed.reportId,
     });
-    await reload();
     Toast.success('删除成功');
     setAsking(false);
+    correct((held) => ({
+      ...held,
+      productionNodes: asList(held.productionNodes).map((one) => ({
+        ...one,
+        reportRecords: asList(one.reportRecords).filter(({ id }) => id !== removed.reportId),
+      })),
+    }));
+    // The platform counts anew how far the node is.
+    await reload();
   };
 
   return (

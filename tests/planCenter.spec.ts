@@ -84,6 +84,51 @@ test('stars and words belong to the sample on which they were entered', async ({
   expect(platform.received.filter((call) => call.path === `${path}/result`)).toHaveLength(2);
 });
 
+test('stars that were not sent end with the window, words stay, and a look at the sample ends nothing', async ({
+  page,
+  platform,
+}) => {
+  const { sample, ...row } = pagesOf(platform, 0).find(({ currentIsAudit }) => currentIsAudit)!;
+  const { result } = ownReview(sample, reviewer);
+  const other = result === 1 ? 2 : 1;
+  const words = page.getByRole('textbox', { name: '评价内容' });
+  await page.goto(`/planCenter/sampleDetail?id=${row.id}`);
+  await button(page, '修改评审').tap();
+  await button(page, `${other}星`).tap();
+  await words.fill('下摆再看');
+  await button(page, '详情').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await button(page, '修改评审').last().tap();
+  await expect(button(page, `${other}星`)).toHaveAttribute('aria-pressed', 'true');
+
+  await button(page, '关闭').tap();
+  await button(page, '修改评审').last().tap();
+  await expect(words).toHaveValue('下摆再看');
+  await button(page, '重新提交').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  expect(ownReview(sample, reviewer)).toMatchObject({ result, comprehensiveComment: '下摆再看' });
+});
+
+test('a review that was stored without a reply is changed by the next tap, not sent again', async ({
+  page,
+  platform,
+}) => {
+  const { sample, ...row } = pagesOf(platform, 0).find(({ currentIsAudit }) => !currentIsAudit)!;
+  await page.route(`**${path}/result`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.goto(`/planCenter/sampleDetail?id=${row.id}`);
+  await button(page, '评审').tap();
+  await button(page, '4星').tap();
+  await button(page, '提交').tap();
+  await page.getByRole('dialog', { name: '提示' }).getByRole('button', { name: '确定' }).tap();
+  await button(page, '5星').tap();
+  await button(page, '重新提交').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  expect(ownReview(sample, reviewer)).toMatchObject({ result: 5 });
+});
+
 test('a sample is rejected, passed after all, and left without a verdict', async ({
   page,
   platform,

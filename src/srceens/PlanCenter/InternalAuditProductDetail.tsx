@@ -17,6 +17,7 @@ import { InternalAuditResultList } from './InternalAuditResultList';
 import { InternalAuditSkuInfo } from './InternalAuditSkuInfo';
 import { InternalAuditMethodEnum, takePages } from './internalAuditStore';
 import { InternalAuditReviewModal } from './review/InternalAuditReviewModal';
+import { forgetResults } from './review/reviewForm';
 
 type Props = { id: string; method: number };
 
@@ -25,6 +26,7 @@ export function InternalAuditProductDetail({ id, method }: Props) {
   const sample = useLoad(
     getInternalAuditProductInternalAuditProductId,
     id ? { internalAuditProductId: id } : null,
+    { refreshOnReturn: true },
   );
   const { data } = sample;
   const page = useRef<ScrollHandle>(null);
@@ -37,7 +39,9 @@ export function InternalAuditProductDetail({ id, method }: Props) {
   };
   const showReviewed = async () => {
     await sample.reload();
-    if (opener === 'result' && method === InternalAuditMethodEnum.SCORE) setOpener(null);
+    if (opener !== 'result' || method !== InternalAuditMethodEnum.SCORE) return;
+    forgetResults();
+    setOpener(null);
   };
   return (
     <KeyboardAvoidingView isStandardNavigator={false}>

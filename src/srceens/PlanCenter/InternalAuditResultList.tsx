@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   name: { ...text.strong, flexShrink: 1 },
   own: {
     ...text.note,
+    flexShrink: 0,
     overflow: 'hidden',
     paddingHorizontal: space.xs,
     borderRadius: radius.s,

@@ -7,11 +7,13 @@ import { color, panel, space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import {
   deleteInternalAuditResultInternalAuditProductId,
+  getInternalAuditProductInternalAuditProductId,
   getInternalAuditResultInternalAuditResultId,
   postInternalAuditModifyResult,
   postInternalAuditResult,
   type InternalAuditProductRow,
 } from '@/services/developecenter/internalAudit';
+import { dataOf } from '@/utils/request';
 import { useHasBeen } from '@/utils/useHasBeen';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
@@ -51,6 +53,17 @@ export function InternalAuditReviewCard({
   const draft = useStore(reviewDrafts, (drafts) => drafts[id]);
   const form = formOf(review.data, method, draft);
 
+  /** What failed may have been done all the same, if only its reply was lost. */
+  const checkRow = async (failure: unknown) => {
+    const question = { internalAuditProductId: id };
+    const reply = await getInternalAuditProductInternalAuditProductId(question).catch(() => null);
+    const row = dataOf(reply);
+    if (row && row.currentIsAudit !== isReviewed) {
+      markReviewed(id, row.currentIsAudit);
+      void review.reload();
+    }
+    throw failure;
+  };
   const finish = (message: string, isNowReviewed: boolean) => {
     Toast.success(message);
     markReviewed(id, isNowReviewed);
@@ -60,14 +73,16 @@ export function InternalAuditReviewCard({
   const submit = useSubmit(async () => {
     const body = reviewFrom(form, id);
     if (!body) return Toast.warn('请选择评审结果');
-    await (isReviewed ? postInternalAuditModifyResult : postInternalAuditResult)(body);
+    const send = isReviewed ? postInternalAuditModifyResult : postInternalAuditResult;
+    await send(body).catch(checkRow);
     review.correct(() => ({ ...body, internalAuditorCount: isReviewed ? count : count + 1 }));
     // Without a reply to correct, what was entered goes on standing for it.
     if (review.data) forgetDraft(id, draft);
     finish('评审成功', true);
   });
   const remove = useSubmit(async () => {
-    await deleteInternalAuditResultInternalAuditProductId({ internalAuditProductId: id });
+    const question = { internalAuditProductId: id };
+    await deleteInternalAuditResultInternalAuditProductId(question).catch(checkRow);
     review.correct(() => ({ internalAuditorCount: Math.max(0, count - 1) }));
     forgetDraft(id, reviewDrafts.getState()[id]);
     finish('删除评论成功', false);

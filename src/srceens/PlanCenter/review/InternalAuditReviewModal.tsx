@@ -2,6 +2,7 @@ import { router } from 'expo-router';
 
 import { DarkWindow } from '@/components/Image/DarkWindow';
 
+import { forgetResults } from './reviewForm';
 import { ReviewPages } from './ReviewPages';
 
 type Props = {
@@ -15,6 +16,11 @@ type Props = {
 
 /** The whole screen for reviews, sample by sample. `takePages` says which. */
 export function InternalAuditReviewModal({ sampleId, method, onClose, onReviewed }: Props) {
+  const close = () => {
+    forgetResults();
+    onClose();
+  };
+  // Who only looks goes on with the same review.
   const showDetail = (id: string) => {
     onClose();
     router.push({
@@ -23,7 +29,7 @@ export function InternalAuditReviewModal({ sampleId, method, onClose, onReviewed
     });
   };
   return (
-    <DarkWindow label="评审" visible={sampleId !== null} onClose={onClose} hasBand={false}>
+    <DarkWindow label="评审" visible={sampleId !== null} onClose={close} hasBand={false}>
       {sampleId !== null && (
         <ReviewPages
           firstId={sampleId}

@@ -1,3 +1,5 @@
+import { mapValues, omit, omitBy } from 'es-toolkit';
+
 import type {
   InternalAuditResultSave,
   OwnInternalAuditResult,
@@ -71,7 +73,12 @@ export function enter(sampleId: string, changes: Partial<ReviewForm>): void {
 }
 
 /** Once it was sent. What has been entered meanwhile stays. */
-export function forgetDraft(sampleId: string, sent: Partial<ReviewForm> | undefined): void {
-  const { [sampleId]: held, ...others } = reviewDrafts.getState();
-  if (held === sent) reviewDrafts.setState(others, true);
+export function forgetDraft(sampleId: string, sent: Partial<ReviewForm> = {}): void {
+  reviewDrafts.setState((drafts) => ({
+    [sampleId]: omitBy(drafts[sampleId] ?? {}, (value, field) => value === sent[field]),
+  }));
 }
+
+/** Stars that weren't sent would pass for the stored review later on. Words are worth keeping. */
+export const forgetResults = (): void =>
+  reviewDrafts.setState((drafts) => mapValues(drafts, (draft) => omit(draft, ['result'])));

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { accounts, people } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';
 import { refuse } from '../gateway/platform';
-import { enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, hold, test } from './fixtures';
 
 /** A line of the account, found by the beginning of what it says. */
 const row = (page: Page, text: string) =>
@@ -103,6 +103,24 @@ test('a new login phone is proved by a code and used from the next sign-in', asy
   expect(platform.data(accounts)[0].phone).toBe('13800001111');
   await page.getByRole('button', { name: '去登录' }).tap();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test('who leaves before a new password is taken reads of it and is led nowhere', async ({
+  page,
+  platform,
+}) => {
+  const release = hold(platform, 'POST /api/permissioncenter/am-user/change-pwd');
+  await page.goto('/setting/settingPassWord');
+  await page.getByPlaceholder('请输入登录密码').fill('Sample123');
+  await page.getByPlaceholder('请输入新密码').fill('Sample123456');
+  await page.getByPlaceholder('请再次确认密码').fill('Sample123456');
+  await button(page, '确定').tap();
+  await expect.poll(() => platform.sent('change-pwd')).toBeTruthy();
+  await button(page, '关闭').tap();
+  await expect(page).toHaveURL(/editPassWord$/);
+  release();
+  await expect(page.getByText('密码设置成功')).toBeVisible();
+  await expect(page).toHaveURL(/editPassWord$/);
 });
 
 test('only a granted deletion signs out', async ({ page, platform }) => {

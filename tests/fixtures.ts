@@ -47,6 +47,14 @@ export async function enterAs(page: Page, userName: string) {
   }, JSON.stringify(session));
 }
 
+/** Lets an operation answer only once the function that this returns is called. */
+export function hold(platform: Platform, operation: Parameters<Platform['on']>[0]): () => void {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  platform.on(operation, async (_call, next) => (await released, next()));
+  return release;
+}
+
 /** The button with this name, or with this in its name. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });

@@ -2,7 +2,7 @@ import { userId, brand } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, hold, test } from './fixtures';
 import { openScanner } from './scanner';
 import { dragCell } from './touch';
 
@@ -94,4 +94,17 @@ test('a scanned code leads to the own tasks, to the progress of the order, or no
 
   await scan(own.proofingCode);
   await expect(page).toHaveURL(/\/proofing\/myTask\/DY%2F1%3Fa$/);
+
+  // Whoever has gone elsewhere by the time of the answer stays there.
+  await page.goBack();
+  const release = hold(
+    platform,
+    'GET /api/developecenter/proofing-order/proofing-order-node-by-code',
+  );
+  await scan(own.proofingCode);
+  await expect(page.getByText('查询中')).toBeVisible();
+  await page.getByRole('tab', { name: '应用' }).tap();
+  release();
+  await expect(page.getByText('查询中')).toHaveCount(0);
+  await expect(page).toHaveURL(/\/apply$/);
 });

@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute } from 'expo-router';
+import { useIsFocused, useNavigation, useRoute } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -50,10 +50,14 @@ export function ScanHeader({ isBarPressable = false }: Props) {
     if (proofingScanStore.getState().scanDetail) progress.current?.open();
   }, [isFocused, params]);
 
+  const navigation = useNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const takeCode = (code: string) => {
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => followScan(code, { progress, garment }), 300);
+    timer.current = setTimeout(
+      () => followScan(code, { isFocused: navigation.isFocused, progress, garment }),
+      300,
+    );
   };
   return (
     <View style={styles.header}>

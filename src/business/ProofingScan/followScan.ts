@@ -11,36 +11,39 @@ import type { ProgressModalHandle } from './ProgressModal';
 
 let lastScan = 0;
 
-type Sheets = {
+type Page = {
+  /** Whether it is in front. */
+  isFocused: () => boolean;
   progress: RefObject<ProgressModalHandle | null>;
   garment: RefObject<HomeScanHandle | null>;
 };
 
 /**
  * Leads to what a scanned code stands for: the user's own tasks on an order, else the order's progress,
- * or a sample garment. Only the last of several scans leads anywhere.
+ * or a sample garment. Only the last of several scans leads anywhere, and nobody who has left the page.
  */
-export async function followScan(barCode: string, sheets: Sheets): Promise<void> {
+export async function followScan(barCode: string, page: Page): Promise<void> {
   if (!barCode) return;
   lastScan += 1;
   const scan = lastScan;
+  const isAwaited = () => scan === lastScan && page.isFocused();
   const waiting = Toast.loading({ message: '查询中', duration: 0 });
   try {
     const detail = await proofingScanStore.getState().getProofingDetail(barCode);
-    if (scan !== lastScan) return;
+    if (!isAwaited()) return;
     if (!detail?.archiveDto?.raCode) {
       const res = dataOf(await getSampleCirculateByBarCode({ barCode }));
-      if (scan !== lastScan) return;
-      if (res?.skuCode) sheets.garment.current?.open({ res, barCode });
+      if (!isAwaited()) return;
+      if (res?.skuCode) page.garment.current?.open({ res, barCode });
       else Toast.warn('打样编码不存在');
       return;
     }
     const isMyTask = Boolean(detail.isMyTask);
     proofingScanStore.setState({ isCloseProgressModal: !isMyTask });
     if (isMyTask) router.push({ pathname: '/proofing/myTask/[id]', params: { id: barCode } });
-    else sheets.progress.current?.open();
+    else page.progress.current?.open();
   } catch (failure) {
-    if (scan === lastScan) Toast(failure as string);
+    if (isAwaited()) Toast(failure as string);
   } finally {
     waiting.clear();
   }

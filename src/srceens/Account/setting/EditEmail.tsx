@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { Toast } from '@/components/Toast/Toast';
@@ -13,13 +13,14 @@ import { FormPage } from './FormPage';
 
 export function EditEmail() {
   const form = useForm({ mode: 'all', defaultValues: { password: '', email: '' } });
+  const { isFocused } = useNavigation();
   const submit = useSubmit(
     form.handleSubmit(async (values) => {
       await postAmUserUpdateEmail(values);
       form.reset();
       Toast.success('修改邮箱成功');
       userStore.getState().getLoginInfo().catch(console.error);
-      router.dismissTo('/setting');
+      if (isFocused()) router.dismissTo('/setting');
     }),
   );
   return (

@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
@@ -13,6 +13,7 @@ import { FormPage } from './FormPage';
 export function EditPassWord() {
   const authCode = useRef<AuthCodeHandle>(null);
   const form = useForm({ mode: 'all', defaultValues: authFormStore.getState().phoneLoginInfo });
+  const { isFocused } = useNavigation();
   const sendCode = () =>
     form.handleSubmit((phone) => {
       updateForm('phoneLoginInfo', phone);
@@ -21,7 +22,7 @@ export function EditPassWord() {
   const checkCode = async (code: string, sessionId: string) => {
     const { phone, areaCode: phoneAreaCode } = form.getValues();
     if (await isRightCode({ sessionId, code, phone, phoneAreaCode })) {
-      router.push('/setting/settingPassWord');
+      if (isFocused()) router.push('/setting/settingPassWord');
     } else {
       authCode.current?.showError('验证码错误！');
     }

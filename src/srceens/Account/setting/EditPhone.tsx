@@ -1,7 +1,8 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
+import { Toast } from '@/components/Toast/Toast';
 import { postUpdatePhone } from '@/services/permissioncenter/amUser';
 import { userStore } from '@/store/userStore';
 
@@ -19,6 +20,7 @@ export function EditPhone() {
     mode: 'all',
     defaultValues: { pwd: '', ...authFormStore.getState().phoneLoginInfo },
   });
+  const { isFocused } = useNavigation();
   const sendCode = () =>
     form.handleSubmit(({ phone, areaCode }) => {
       updateForm('phoneLoginInfo', { phone, areaCode });
@@ -29,7 +31,9 @@ export function EditPhone() {
     // The platform asks for the session of the sign-in; where it gave none, the SMS has one.
     const sessionId = userStore.getState().userInfo.sessionId || ticket;
     await postUpdatePhone({ sessionId, phone, phoneAreaCode, pwd, code }, { sessionId });
-    router.push('/setting/editPhoneSuccess');
+    // Who has left stays where he is.
+    if (isFocused()) router.push('/setting/editPhoneSuccess');
+    else Toast.success('更换手机号成功');
   };
   return (
     <FormPage

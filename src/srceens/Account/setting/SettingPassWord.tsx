@@ -1,6 +1,7 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { FormProvider, useForm } from 'react-hook-form';
 
+import { Toast } from '@/components/Toast/Toast';
 import { postAmUserChangePwd } from '@/services/permissioncenter/amUser';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -12,12 +13,15 @@ import { FormPage } from './FormPage';
 /** The second step of a new password, after the code of the SMS. */
 export function SettingPassWord() {
   const form = useForm({ mode: 'all', defaultValues: { oldPwd: '', password: '', newPwd: '' } });
+  const { isFocused } = useNavigation();
   const submit = useSubmit(
     form.handleSubmit(async (passwords) => {
       await postAmUserChangePwd(passwords);
       // The page stays behind the next one, without the passwords.
       form.reset();
-      router.push('/setting/editSuccess');
+      // Who has left stays where he is.
+      if (isFocused()) router.push('/setting/editSuccess');
+      else Toast.success('密码设置成功');
     }),
   );
   return (

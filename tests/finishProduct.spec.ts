@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { basicDataId } from '../gateway/data/basicData';
 import { brand, people, userId } from '../gateway/data/people';
@@ -289,4 +289,49 @@ test('choices can be asked for again without leaving the form', async ({ page, p
   await expect(retry).toHaveCount(0);
   await choose(page, field(page, '质检阶段'), '尾期检验');
   await expect(page.getByRole('textbox', { name: '备注' })).toHaveValue('已复检');
+});
+
+test('what is missing is asked for again where one is looking', async ({ page, platform }) => {
+  const [check] = platform.data(productQcOrders);
+  const retryIn = (place: Locator) => place.getByRole('button', { name: '加载失败，点击重试' });
+  const mendStyle = platform.on('GET /api/developecenter/product/<id>/product-detail', () =>
+    fail(500),
+  );
+  const mendStages = platform.on('POST /api/infrastructurecenter/basic-data/list-condition', () =>
+    fail(500),
+  );
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  const style = field(page, '款式编码/名称');
+  await expect(retryIn(style)).toBeVisible();
+  mendStyle();
+  await retryIn(style).tap();
+  await expect(style).toContainText(/\[.+\]/);
+
+  await field(page, '质检阶段').tap();
+  const sheet = page.getByRole('dialog', { name: '质检阶段' });
+  await expect(retryIn(sheet)).toBeVisible();
+  mendStages();
+  await retryIn(sheet).tap();
+  await expect(sheet.getByRole('slider')).toContainText('尾期检验');
+});
+
+test('quantities that failed to load are never saved as none', async ({ page, platform }) => {
+  const mend = platform.on(`POST ${qc}/get-product-qc-quantity`, () => fail(500));
+  await page.goto('/finishProduct');
+  await button(page, '新增').tap();
+  await pickOrder(page, platform, 0);
+  await button(page, '下一步').tap();
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await button(page, '下一步').tap();
+  await button(page, '保存').tap();
+  await expect(page.getByText('质检数量尚未加载')).toBeVisible();
+  expect(sent(platform, 'save-product-qc')).toEqual([]);
+
+  mend();
+  await retry.tap();
+  await quantities(page, '质检数').fill('5');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(sent(platform, 'save-product-qc')).toMatchObject([{ qcSkus: [{ qcQuantity: 5 }] }]);
 });

@@ -202,6 +202,24 @@ test('a review is saved as it was, and never before it is loaded', async ({ page
   ]);
 });
 
+test('a review is not saved without results that failed to load', async ({ page, platform }) => {
+  const { own } = platform.data(caseOrders);
+  const mend = platform.on('POST /api/infrastructurecenter/basic-data/list-condition', () =>
+    fail(500),
+  );
+  await page.goto(addressOf('sampleReview', own));
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await button(page, '完成评审').tap();
+  await expect(page.getByText('评审选项尚未加载')).toBeVisible();
+  mend();
+  await retry.tap();
+  await page.getByRole('radio', { name: '通过' }).first().tap();
+  await button(page, '完成评审').tap();
+  await expect(button(page, '确定')).toBeVisible();
+  expect(sent(platform, `${reviews}/save`)).toEqual([]);
+});
+
 test('of two reviews one is deleted, and the other shows what was changed in it', async ({
   page,
   platform,

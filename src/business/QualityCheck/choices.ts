@@ -32,7 +32,8 @@ export const withOwn = (choices: Option[], own: Held): Option[] =>
 const groupCodes = ['UseType', 'QcProjectGroup', 'QcResult', 'QcStage'];
 export const useDictionary = () => useLoad(postBasicDataListCondition, { groupCodes });
 
-export const useSuppliers = () => useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
+export const useSuppliers = () =>
+  useLoad(postSupplierQuerySupplierList, { query: '', status: [1] });
 
 /** Who inspects for others. */
 export const useAgencies = () =>

@@ -5,7 +5,7 @@ import type { FieldSheetProps } from './types';
 import { useField } from './useField';
 
 /** Writes the list of chosen options, one for each level. */
-export function CascaderSheet({ name, title, options, visible, onClose }: FieldSheetProps) {
+export function CascaderSheet({ name, title, options, load, visible, onClose }: FieldSheetProps) {
   const { value, setValue } = useField<ChosenOption<PickerOption>[]>(name);
   return (
     <ModalPicker
@@ -13,6 +13,7 @@ export function CascaderSheet({ name, title, options, visible, onClose }: FieldS
       onClose={onClose}
       title={title}
       options={options}
+      load={load}
       value={value?.map((option) => option.value)}
       onOk={(_values, chosen) => setValue(chosen)}
     />

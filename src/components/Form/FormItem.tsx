@@ -50,7 +50,7 @@ export function FormItem({
   showTime,
   ...editor
 }: FormItemProps) {
-  const { name, title, options, disabled } = editor;
+  const { name, title, options, load, disabled } = editor;
   // A row has no sheet at all before its first tap.
   const [sheet, setSheet] = useState<'none' | 'open' | 'closed'>('none');
   const titleId = useId();
@@ -100,6 +100,7 @@ export function FormItem({
           name={name}
           title={title}
           options={options}
+          load={load}
           onConfirm={onConfirm}
           showTime={showTime}
           visible={sheet === 'open'}

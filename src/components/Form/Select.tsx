@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
+import { MoreToCome } from '@/components/Empty/MoreToCome';
 import { Icon } from '@/components/Icon/Icon';
 import { color } from '@/components/theme';
 
@@ -14,15 +15,18 @@ export const isClearable = ({
 
 /** Shows a choice. The row around it, or the form's own sheet, lets the user choose. */
 export function Select(editor: EditorProps) {
-  const { name, title = '', options = [], placeholder = '请选择', disabled } = editor;
+  const { name, title = '', options = [], load, placeholder = '请选择', disabled } = editor;
   const renderLabel = editor.selectComponents?.renderLabel;
   const { value, setValue } = useField<Choice>(name);
   const ownLabel = typeof value === 'object' ? value?.label : undefined;
   const label = ownLabel ?? options.find((option) => option.value === value)?.label;
   const isEmpty = !renderLabel && !label;
+  const isNameMissing = isEmpty && value && load?.data === undefined;
   return (
     <View style={look.editor}>
-      {isEmpty ? (
+      {isNameMissing && load && (load.isLoading || load.failure) ? (
+        <MoreToCome load={load} />
+      ) : isEmpty ? (
         !disabled && <Text style={[look.value, look.pale]}>{placeholder}</Text>
       ) : (
         <Text style={[look.value, disabled && look.pale]}>{renderLabel ?? label}</Text>

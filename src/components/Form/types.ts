@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+import type { Loaded } from '@/components/Empty/Loaded';
 import type { IconName } from '@/components/Icon/glyphs';
 import type { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import type { ChosenOption, PickerOption } from '@/components/Picker/options';
@@ -32,6 +33,8 @@ export type EditorProps = {
   /** The glyph behind a date. */
   iconName?: IconName;
   options?: PickerOption[];
+  /** What brings the options. The sheet and a chosen id show that they are missing, and ask again. */
+  load?: ComponentProps<typeof Loaded>['load'];
   numberComponents?: {
     /** A greater number is refused. 0 sets no limit. */
     max?: number;
@@ -95,5 +98,5 @@ export type FormItemProps = EditorProps & {
 
 export type FieldSheetProps = Pick<
   FormItemProps,
-  'name' | 'title' | 'options' | 'onConfirm' | 'showTime'
+  'name' | 'title' | 'options' | 'load' | 'onConfirm' | 'showTime'
 > & { visible: boolean; onClose: () => void };

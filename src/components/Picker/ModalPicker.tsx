@@ -1,5 +1,6 @@
-import { useRef, type Ref } from 'react';
+import { useRef, type ComponentProps, type Ref } from 'react';
 
+import { Loaded } from '@/components/Empty/Loaded';
 import type { ModalHandle } from '@/components/Sheet/ModalLayer';
 import { SheetFrame } from '@/components/Sheet/SheetFrame';
 import { Toast } from '@/components/Toast/Toast';
@@ -20,6 +21,8 @@ type Props<Option extends PickerOption> = {
   onClose: (visible: false) => void;
   title?: string;
   options?: Option[];
+  /** What brings the options: until then there are no wheels, but the wait or a way to ask again. */
+  load?: ComponentProps<typeof Loaded>['load'];
   /** Where the wheels start, one value for each level. */
   value?: readonly unknown[];
   /** Gets what was chosen, from the top level down. The sheet closes by itself. */
@@ -30,6 +33,7 @@ type Props<Option extends PickerOption> = {
 export function ModalPicker<Option extends PickerOption>({
   title = '请选择',
   options = [],
+  load,
   value,
   onOk,
   onChange,
@@ -37,7 +41,8 @@ export function ModalPicker<Option extends PickerOption>({
 }: Props<Option>) {
   const wheels = useRef<OptionWheels<Option>>(null);
   const confirm = async (close: () => void) => {
-    const items = wheels.current?.getValueItem() ?? [];
+    if (!wheels.current) return;
+    const items = wheels.current.getValueItem();
     if (items.length === 0) {
       Toast.warn('暂无选择数据');
       return;
@@ -46,6 +51,9 @@ export function ModalPicker<Option extends PickerOption>({
     close();
     await done;
   };
+  const drawWheels = () => (
+    <MultiWheelPicker ref={wheels} options={options} value={value} onChange={onChange} />
+  );
   return (
     <SheetFrame
       {...sheet}
@@ -55,7 +63,7 @@ export function ModalPicker<Option extends PickerOption>({
         <PickerHeader title={title} onCancel={close} onConfirm={() => confirm(close)} />
       )}
     >
-      <MultiWheelPicker ref={wheels} options={options} value={value} onChange={onChange} />
+      {load ? <Loaded load={load}>{drawWheels}</Loaded> : drawWheels()}
     </SheetFrame>
   );
 }

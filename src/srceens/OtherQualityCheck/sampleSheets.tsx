@@ -1,4 +1,4 @@
-import { held } from '@/business/QualityCheck/choices';
+import { held, useSupplierChoices } from '@/business/QualityCheck/choices';
 import { SubjectSheet as Sheet } from '@/business/QualityCheck/SubjectSheet';
 import type { PickQuery } from '@/components/SelectItem/usePickList';
 import {
@@ -72,20 +72,26 @@ export const ProofingOrderSheet: PickSheet = ({ sheet, held: { orderId }, onPick
   />
 );
 
-export const SampleSheet: PickSheet = ({ sheet, held: { subjectId }, onPick }) => (
-  <Sheet<ResearchArchiveRecord>
-    sheet={sheet}
-    title="选择款式编码/名称"
-    placeholder="输入款式名称/编码"
-    api={findSamples}
-    checkKeys={subjectId ? [subjectId] : []}
-    toSubject={(row) => ({ url: row.imgUrl, name: row.sampleName, code: row.sampleCode })}
-    pictureSize={40}
-    onPick={(row) =>
-      onPick({
-        subjectId: held(row.id, withCode(row.sampleCode, row.sampleName)),
-        supplierId: row.supplierId ? held(row.supplierId, row.supplierName) : null,
-      })
-    }
-  />
-);
+export const SampleSheet: PickSheet = ({ sheet, held: { subjectId }, onPick }) => {
+  const suppliers = useSupplierChoices();
+  return (
+    <Sheet<ResearchArchiveRecord>
+      sheet={sheet}
+      title="选择款式编码/名称"
+      placeholder="输入款式名称/编码"
+      api={findSamples}
+      checkKeys={subjectId ? [subjectId] : []}
+      toSubject={(row) => ({ url: row.imgUrl, name: row.sampleName, code: row.sampleCode })}
+      pictureSize={40}
+      onPick={({ id, sampleCode, sampleName, supplierId, supplierName }) =>
+        onPick({
+          subjectId: held(id, withCode(sampleCode, sampleName)),
+          // A sample names its supplier without the code.
+          supplierId:
+            suppliers.find(({ value }) => value === supplierId) ??
+            (held(supplierId, supplierName) || null),
+        })
+      }
+    />
+  );
+};

@@ -44,6 +44,9 @@ const regions = [
   },
 ];
 
+/** Agencies that could not be loaded. */
+const lost = { data: undefined, isLoading: false, failure: '连接错误', reload: async () => {} };
+
 const basicRows: FormItemProps[] = [
   {
     name: 'code',
@@ -64,6 +67,7 @@ const basicRows: FormItemProps[] = [
     componentType: 'input',
     inputComponents: { inputMode: 'secret' },
   },
+  { name: 'agency', title: '质检机构', componentType: 'select', load: lost },
 ];
 
 const costRows: FormItemProps[] = [
@@ -101,6 +105,7 @@ const defaultValues = {
   address:
     '浙江省杭州市萧山区宁围街道市心北路与建设一路交叉口东南侧华锦制衣产业园三号楼五层东侧质检中心',
   secret: 'a1b2c3d4',
+  agency: '7',
   price: '',
   quantity: 3,
   isPassed: true,

@@ -12,7 +12,8 @@ export type StepProps = {
 };
 
 /** The style that the steps are about. */
-export function CardInfo({ counted: { product }, source }: StepProps) {
+export function CardInfo({ counted, source }: StepProps) {
+  const { data: product } = counted.product;
   const originOrder = useWatch<QcValues, 'originOrder'>({ name: 'originOrder' });
   return (
     <SubjectCard

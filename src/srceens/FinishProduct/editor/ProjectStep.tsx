@@ -3,8 +3,7 @@ import { useFieldArray, useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
-import { useQcDictionary } from '@/business/QualityCheck/choices';
-import { noMarks, toItemGroups, type PickedItem } from '@/business/QualityCheck/itemMarks';
+import { noMarks, type PickedItem } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
@@ -30,7 +29,6 @@ export function ProjectStep({ counted, source }: StepProps) {
   const { getValues, setValue } = useFormContext<QcValues>();
   const mode = useWatch<QcValues, 'productQcMode'>({ name: 'productQcMode' });
   const items = useFieldArray<QcValues, 'qcQualities'>({ name: 'qcQualities' });
-  const groups = toItemGroups(useQcDictionary().QcProjectGroup);
   const [isPicking, setPicking] = useState(false);
   const [marks, setMarks] = useState(noMarks);
 
@@ -83,14 +81,13 @@ export function ProjectStep({ counted, source }: StepProps) {
         <QualityItemSheet
           visible={isPicking}
           onClose={() => setPicking(false)}
-          groups={groups}
           marks={marks}
           onMark={setMarks}
           onConfirm={add}
         />
         <View style={styles.clear} />
       </Step>
-      <TechnologyButton productId={counted.product?.id} measured={source?.qcSizes} />
+      <TechnologyButton productId={counted.product.data?.id} measured={source?.qcSizes} />
     </View>
   );
 }

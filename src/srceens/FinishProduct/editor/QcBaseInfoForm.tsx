@@ -6,9 +6,12 @@ import {
   held,
   idOf,
   toOptions,
+  useAgencies,
   useAgencyChoices,
+  useDictionary,
   useQcDictionary,
   useSupplierChoices,
+  useSuppliers,
   withOwn,
 } from '@/business/QualityCheck/choices';
 import { MissingChoices } from '@/business/QualityCheck/MissingChoices';
@@ -17,13 +20,13 @@ import { PurchaseOrderSheet } from '@/business/QualityCheck/PurchaseOrderSheet';
 import { FormItem } from '@/components/Form/FormItem';
 import type { SelectItemHandle } from '@/components/SelectItem/SelectItemWrapper';
 import { panel, space } from '@/components/theme';
-import type { ProductDetail } from '@/services/developecenter/product';
 import { withCode } from '@/utils/text';
 import { useLoad } from '@/utils/useLoad';
 
 import { ORIGINTYPE } from '../model';
 import { inspectorChoices, loadInspectors } from './inspectors';
 import { Step } from './Step';
+import type { Counted } from './useCounted';
 import type { QcValues } from './values';
 
 const origins = [
@@ -34,8 +37,8 @@ const origins = [
 type Props = {
   /** What the form started with. */
   own: QcValues;
-  /** The chosen style, once it is loaded. */
-  product: ProductDetail | null | undefined;
+  /** The chosen style. */
+  product: Counted['product'];
 };
 
 /** Where the goods come from, what they are, and who inspects them. */
@@ -45,6 +48,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
     QcValues,
     ['originType', 'originOrder', 'productId', 'supplierId']
   >({ name: ['originType', 'originOrder', 'productId', 'supplierId'] });
+  const { data: style } = product;
   const isOrdered = originType === ORIGINTYPE.PURCHASE;
 
   const { QcStage } = useQcDictionary();
@@ -96,6 +100,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
           title="质检阶段"
           componentType="select"
           options={toOptions(QcStage)}
+          load={useDictionary()}
           showBorder
         />
         <FormItem
@@ -130,6 +135,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
           title="供应商"
           componentType="select"
           options={withOwn(suppliers, own.supplierId)}
+          load={useSuppliers()}
           {...fromOrder(supplierId)}
           showBorder
         />
@@ -139,10 +145,11 @@ export function QcBaseInfoForm({ own, product }: Props) {
           componentType="select"
           required
           options={
-            product
-              ? [{ value: product.id, label: withCode(product.productCode, product.productName) }]
+            style
+              ? [{ value: style.id, label: withCode(style.productCode, style.productName) }]
               : []
           }
+          load={product}
           {...fromOrder(productId)}
           onFieldPress={() => originType === ORIGINTYPE.REMARK && styleSheet.current?.show()}
           showBorder
@@ -153,6 +160,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
           title="质检机构"
           componentType="select"
           options={withOwn(agencies, own.qcSupplierId)}
+          load={useAgencies()}
           showBorder
         />
         <FormItem
@@ -160,6 +168,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
           title="质检员"
           componentType="cascader"
           options={inspectorChoices(inspectors.data ?? [], own.inspector)}
+          load={inspectors}
           showBorder
         />
         <FormItem name="remark" title="备注" componentType="input" />

@@ -78,8 +78,11 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const values = form.getValues();
     const { typed } = values;
     const storedRows = counted.rows.filter(({ key }) => key in values.stored);
-    if (hasCounted && counted.load.isLoading && storedRows.length === 0) {
+    const isMissing = counted.load.isLoading || counted.load.failure;
+    if (hasCounted && isMissing && storedRows.length === 0) {
       Toast.warn('质检数量尚未加载');
+      // There they can be asked for again.
+      setIndex(1);
       return;
     }
     // Who hasn't come to the quantities saves those that were there.

@@ -36,7 +36,7 @@ export function useCounted(form: UseFormReturn<QcValues>) {
     unqualified,
   });
   return {
-    product: product.data,
+    product,
     isOrdered,
     rows: productId ? withStored(rows, stored, dimension, productId) : [],
     sources: sourcesOf(productQcType),

@@ -22,7 +22,7 @@ type Props = {
   results: BasicDataItem[];
   /** The name of the one that was saved. It may not be offered any more. */
   savedResult?: string | null;
-  /** What it starts with is still on its way. */
+  /** What it starts with isn't there yet. */
   isWaiting: boolean;
 };
 

@@ -66,6 +66,7 @@ export function ReviewForm({ place, options, record }: Props) {
             title="责任部门"
             componentType="select"
             options={departments.map(({ id, orgName }) => ({ value: id, label: orgName }))}
+            load={options.departments}
             showBorder
           />
           <FormItem
@@ -73,6 +74,7 @@ export function ReviewForm({ place, options, record }: Props) {
             title="评审人"
             componentType="select"
             options={users.map(({ id, nickName }) => ({ value: id, label: nickName }))}
+            load={options.users}
           />
           {choices.failure && <RetryLine onRetry={choices.reload} />}
         </Card>
@@ -103,7 +105,7 @@ export function ReviewForm({ place, options, record }: Props) {
         place={place}
         results={results}
         savedResult={record?.result?.value}
-        isWaiting={together(options.results, options.departments).isLoading}
+        isWaiting={together(options.results, options.departments).data === undefined}
       />
     </FormProvider>
   );

@@ -301,6 +301,7 @@ test('another origin empties what came with the old one, and nothing else', asyn
   await expect(part(page, '品质质检')).toContainText(`共${qcQualities!.length}项`);
   await page.getByRole('button', { name: /^删除/ }).first().tap();
   await pick(page, '样衣编码/名称', style.code);
+  await expect(field(page, '供应商')).toContainText(/\[.+\]./);
   await part(page, '尺寸质检').tap();
   await save(page);
   const cells = cellsOf(writtenOrderOf(platform.data, style.id)!);

@@ -197,6 +197,11 @@ test('part of what somebody has is passed on, and not to the same person', async
       remark: '外拍',
     },
   ]);
+
+  // A supplier's piece comes back like anybody's.
+  await page.goto(`/sampleClothes/detail?id=${lent[0].id}`);
+  await button(page, '归还').tap();
+  await expect(alert(page, '归还成功')).toBeVisible();
 });
 
 test('what is done with a garment is done with the one on the screen', async ({

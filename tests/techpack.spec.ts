@@ -39,6 +39,7 @@ test('one unreadable instruction is shown as it stands and the others as they ar
         technologyCategory: '用线',
         technologyDescription: JSON.stringify([paragraph('402线')]),
       },
+      { seq: 3, technologyCategory: '洗水', technologyDescription: null },
     ],
     technologyInstructeImages: [
       { imgFile: null, technologyInstructeImageDetails: [marker('领口压线')] },
@@ -57,6 +58,7 @@ test('one unreadable instruction is shown as it stands and the others as they ar
   await expect(page.getByRole('button', { name: '详细' })).toHaveCount(2);
   await expect(page.getByText('[{"children":"11针"}]')).toBeVisible();
   await expect(page.getByText('402线')).toBeVisible();
+  await expect(page.getByText('洗水')).toBeVisible();
 
   // The strip ends before the last picture has come to its beginning.
   await expect(page.getByText('领口压线')).toBeVisible();

@@ -56,15 +56,14 @@ export const sampleCirculation: Feature = ({ data }) => {
   const garmentsOf = (user: User): Garments =>
     user.tenant === brand ? data(garments) : { stock: [], records: [] };
 
-  /** Staff, customers or suppliers: the kind says among whom to look. */
-  function personOf(user: User, kind: SamplePersonKind, personId: string | null | undefined) {
-    const people: Record<SamplePersonKind, { id: string; name: string }[]> = {
-      1: colleagues(data, user).map((member) => ({ id: member.id, name: member.nickName })),
-      2: data(customers).map((customer) => ({ id: customer.id, name: customer.customerName })),
-      3: data(suppliers).map((supplier) => ({ id: supplier.id, name: supplier.supplierName })),
-    };
-    return found(people[kind] ?? [], personId, '借还人');
-  }
+  const peopleOf = (user: User): Record<SamplePersonKind, Named[]> => ({
+    1: colleagues(data, user).map((member) => ({ id: member.id, name: member.nickName })),
+    2: data(customers).map((customer) => ({ id: customer.id, name: customer.customerName })),
+    3: data(suppliers).map((supplier) => ({ id: supplier.id, name: supplier.supplierName })),
+  });
+  /** Who gets a garment: the kind says among whom to look. */
+  const personOf = (user: User, kind: SamplePersonKind, personId: string) =>
+    found(peopleOf(user)[kind] ?? [], personId, '借还人');
 
   function placeOf({ warehouseId, location = null }: Place): SamplePlace {
     const { name, status, locations } = found(data(warehouses), warehouseId, '仓库');
@@ -143,12 +142,14 @@ export const sampleCirculation: Feature = ({ data }) => {
   const hand = (record: GarmentRecord, status: number, { id: lengUserId, name }: Named) =>
     Object.assign(record, { status, lengUserId, lengUserName: name, lengTime: now() });
 
-  type Return = Place & Pick<SampleReturnLine, 'returnedUserId' | 'returnedUserType' | 'remark'>;
+  type Return = Place & Pick<SampleReturnLine, 'returnedUserId' | 'remark'>;
 
   function takeBack(user: User, lines: [GarmentRecord[], Return][]) {
     const { stock } = garmentsOf(user);
+    // The app doesn't know the kind of a garment's holder, and calls them all staff.
+    const people = Object.values(peopleOf(user)).flat();
     const steps = lines.map(([records, line]) => {
-      personOf(user, line.returnedUserType, line.returnedUserId);
+      found(people, line.returnedUserId, '借还人');
       if (!records.every(isOut)) refuse(400, '样衣不在借出状态，请刷新后重试');
       return { records, place: placeOf(line), remark: line.remark };
     });

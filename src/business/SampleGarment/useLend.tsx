@@ -27,7 +27,7 @@ export function useLend<Garment extends ScannedSample>(onDone: (garment: Garment
     Toast.success('借出成功');
     return lent(garment, place, quantity, person);
   };
-  const refresh = useSubmit(async (garment: Garment) => onDone(garment));
+  const refresh = useSubmit(async (garment: Garment) => onDone(garment), { guard: (act) => act() });
   const lend = useSubmit(async (garment: Garment) => {
     if (garment.uniqueCode) {
       const [place = {}] = asList(garment.inventorys);

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
-import { EmptyCompact } from '@/components/Empty/Empty';
 import { color, space, text } from '@/components/theme';
 import type { PackageTechnologyCategory } from '@/services/oms/informationPackage';
+import { formatText } from '@/utils/format';
 
 import { Paragraphs } from './Paragraphs';
 import { hasText, readRichText } from './richText';
@@ -32,18 +32,10 @@ export function OtherProcessInstruction({ data, cardStyle }: Props) {
       </View>
       {rows.map(({ technologyCategory, desc }, index) => (
         <View key={index} style={styles.row}>
-          {hasText(desc) ? (
-            <>
-              <Text style={[text.small, styles.category]}>{technologyCategory}</Text>
-              <View style={styles.desc}>
-                <Paragraphs desc={desc} />
-              </View>
-            </>
-          ) : (
-            <View style={styles.empty}>
-              <EmptyCompact />
-            </View>
-          )}
+          <Text style={[text.small, styles.category]}>{formatText(technologyCategory)}</Text>
+          <View style={styles.desc}>
+            {hasText(desc) ? <Paragraphs desc={desc} /> : <Text style={text.muted}>暂无数据</Text>}
+          </View>
         </View>
       ))}
     </Card>
@@ -61,6 +53,5 @@ const styles = StyleSheet.create({
   },
   category: { flex: 1, paddingRight: 32 },
   desc: { flex: 2 },
-  empty: { flex: 1 },
   label: { ...text.note },
 });

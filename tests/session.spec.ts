@@ -67,6 +67,30 @@ test('a refused session says so on the login', async ({ page, platform }) => {
   await expect(page).toHaveURL(/\/login$/);
 });
 
+test('no table that was read on the whole screen outlasts its session', async ({
+  page,
+  platform,
+}) => {
+  const table = JSON.stringify({ title: '对账明细', columns: [], list: [{ price: '128.50' }] });
+  const leave = () => page.evaluate((text) => (localStorage.acrossTableStore = text), table);
+  const held = () => page.evaluate(() => localStorage.acrossTableStore);
+  await enterAs(page, 'linxiao');
+  await page.goto('/setting');
+  await leave();
+  await page.reload();
+  await expect(page.getByText('林晓')).toBeVisible();
+  expect(await held()).toContain('128.50');
+
+  platform.on(roleModules, () => fail(401));
+  await page.goto('/');
+  await expect(page).toHaveURL(/\/login$/);
+  expect(await held()).not.toContain('128.50');
+  // Left behind by a run that didn't see the session end.
+  await leave();
+  await page.reload();
+  await expect.poll(held).not.toContain('128.50');
+});
+
 test('a tab whose browser has signed somebody else in starts anew as that person', async ({
   page,
   context,

@@ -1,5 +1,6 @@
 import type { ColumnDefinition } from '@/components/Table/columns';
 
+import { globalStore } from './globalStore';
 import { persist } from './persist';
 import { createPersonalStore } from './personal';
 
@@ -21,3 +22,11 @@ export const acrossTableStore = createPersonalStore<AcrossTable>(() => ({
 
 persist('omsTaskSearchStore', omsTaskSearchStore);
 persist('acrossTableStore', acrossTableStore);
+
+/** Its prices don't stay on the phone of somebody who has signed out. */
+function forgetTable({ token }: { token: string }): void {
+  const nothing = acrossTableStore.getInitialState();
+  if (!token && acrossTableStore.getState() !== nothing) acrossTableStore.setState(nothing, true);
+}
+forgetTable(globalStore.getState());
+globalStore.subscribe(forgetTable);

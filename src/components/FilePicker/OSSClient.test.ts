@@ -18,7 +18,6 @@ const credentials = { accessKeyId: 'id', accessKeySecret: 'secret', securityToke
 const access: OssStsToken = { credentials, bucketName: 'files', tntCode: 'T1', tntId: '7' };
 
 jest.useFakeTimers({ now: 1000 });
-jest.spyOn(console, 'info').mockImplementation();
 
 test('keeps the files of a batch apart, and names each alike in key, registration and address', async () => {
   jest.mocked(getOssAliyunOssStsToken).mockResolvedValue(access);

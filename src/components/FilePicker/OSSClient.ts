@@ -35,9 +35,7 @@ export function OSSClient({ folder = 'Oms' }: { folder?: string }) {
         if (isWithoutData(id)) throw '文件上传失败';
         return { ...file, id, url: `${shortLink}/${key}` };
       };
-      const uploaded = await Promise.all(files.map(upload));
-      console.info('upload file result', uploaded);
-      return uploaded;
+      return Promise.all(files.map(upload));
     },
   };
 }

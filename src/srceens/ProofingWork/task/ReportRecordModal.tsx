@@ -5,7 +5,7 @@ import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { color, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
 import type { NodeReportLogDto } from '@/services/developecenter/proofingOrder';
-import { formatDate } from '@/utils/format';
+import { formatDate, isDate } from '@/utils/format';
 
 type Operation = { label: string; color: string; picture: ImageSourcePropType };
 
@@ -69,10 +69,10 @@ function Entry({ entry }: { entry: NodeReportLogDto }) {
         <Text style={[text.strong, { color: operation?.color }]}>{operation?.label ?? '-'}</Text>
       </View>
       {isChange && operatorName && <Text style={text.note}>修改汇报人为：{operatorName}</Text>}
-      {isChange && startTime && (
+      {isChange && isDate(startTime) && (
         <Text style={text.note}>修改任务开始时间为：{formatDate(startTime)}</Text>
       )}
-      {isChange && endTime && (
+      {isChange && isDate(endTime) && (
         <Text style={text.note}>修改任务完成时间为：{formatDate(endTime)}</Text>
       )}
     </View>

@@ -60,10 +60,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: space.xs,
     minHeight: 44,
-    flexShrink: 1,
+    flexShrink: 0,
     marginLeft: 'auto',
   },
-  name: { ...text.body, flexShrink: 1 },
+  name: { ...text.body, maxWidth: 72 },
   badge: { position: 'absolute', right: -2, bottom: -2, width: 12, height: 12 },
   count: {
     width: 32,

@@ -1,5 +1,7 @@
 import { barsOf, consumedHours, planDuration } from './times';
 
+/** What the platform sends in place of no date. */
+const none = '0001-01-01T00:00:00Z';
 const plan = { planStartTime: '2027-01-01T01:00:00Z', planEndTime: '2027-01-02T10:00:00Z' };
 
 test.each([
@@ -7,6 +9,7 @@ test.each([
   ['2027-01-02T10:00:00Z', '1天9.0小时'],
   ['2027-01-02T00:59:00Z', '1天0小时'], // a minute less is no day of 24 hours
   [null, '-'],
+  [none, '-'],
 ])('a plan until %s takes %s', (planEndTime, expected) => {
   expect(planDuration({ ...plan, planEndTime })).toBe(expected);
 });
@@ -21,6 +24,12 @@ test.each([
   expect(consumedHours({ timeConsuming })).toBe(expected);
 });
 
+const noTimes = {
+  planStartTime: none,
+  planEndTime: none,
+  actualStartTime: none,
+  actualEndTime: none,
+};
 const start = { actualStartTime: '2027-01-01T02:00:00Z' };
 const onTime = { ...plan, ...start, actualEndTime: '2027-01-01T12:00:00Z' };
 const late = { ...plan, ...start, actualEndTime: '2027-01-02T10:00:01Z' };
@@ -28,6 +37,7 @@ const late = { ...plan, ...start, actualEndTime: '2027-01-02T10:00:01Z' };
 test.each([
   ['no plan', {}, 0, 0],
   ['no plan, but an end', { actualEndTime: onTime.actualEndTime }, 0, 60],
+  ['nothing but dates that are none', { ...noTimes, timeConsuming: '0天0小时' }, 0, 0],
   ['running', { ...plan, timeConsuming: '0天2小时' }, 100, 70],
   ['half the time was work', { ...onTime, timeConsuming: '0天5小时' }, 100, 50],
   ['more work than time', { ...onTime, timeConsuming: '2天0小时' }, 100, 100],

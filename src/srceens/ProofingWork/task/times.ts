@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { color } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
+import { isDate } from '@/utils/format';
 
 export type TaskTimes = Pick<
   MyTaskDto,
@@ -10,7 +11,7 @@ export type TaskTimes = Pick<
 
 /** "1天6.5小时" between the planned times, "-" without one of them. */
 export function planDuration({ planStartTime, planEndTime }: TaskTimes): string {
-  if (!planStartTime || !planEndTime) return '-';
+  if (!isDate(planStartTime) || !isDate(planEndTime)) return '-';
   const hours = Math.round(dayjs(planEndTime).diff(planStartTime, 'hour', true) * 10) / 10;
   const days = Math.floor(hours / 24);
   const rest = hours - days * 24;
@@ -34,12 +35,13 @@ type Bars = {
 /** The planned time against the time that the task took. */
 export function barsOf(task: TaskTimes): Bars {
   const { planStartTime, planEndTime, actualStartTime, actualEndTime } = task;
+  const hasEnded = isDate(actualEndTime);
   const hours = consumedHours(task);
-  const isPlanned = Boolean(planStartTime && planEndTime);
-  if (!isPlanned || !actualEndTime) {
+  const isPlanned = isDate(planStartTime) && isDate(planEndTime);
+  if (!isPlanned || !hasEnded) {
     return {
       plan: isPlanned ? 100 : 0,
-      actual: hours ? 70 : actualEndTime ? 60 : 0,
+      actual: hours ? 70 : hasEnded ? 60 : 0,
       actualColor: color.info,
       endColor: color.secondary,
     };
@@ -52,7 +54,9 @@ export function barsOf(task: TaskTimes): Bars {
       endColor: color.remove,
     };
   }
-  const span = actualStartTime ? dayjs(actualEndTime).diff(actualStartTime, 'hour', true) : 0;
+  const span = isDate(actualStartTime)
+    ? dayjs(actualEndTime).diff(actualStartTime, 'hour', true)
+    : 0;
   const share = span > 0 ? Math.min(Math.round((hours / span) * 100), 100) : 100;
   return {
     plan: 100,

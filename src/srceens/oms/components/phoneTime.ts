@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMAT } from '@/utils/format';
+import { DATE_FORMAT, isDate } from '@/utils/format';
 
 /**
  * A date of the platform as the portal shows it: a time on the phone's clock, of which `format` takes the
  * day unless it says otherwise. A day alone, or any other text, stays as it came.
  */
 export function phoneTime(text: string | null | undefined, format: string = DATE_FORMAT): string {
-  if (!text || text.startsWith('0001-01-01')) return '';
+  if (!isDate(text)) return '';
   const time = /^\d{4}-\d\d-\d\d[T ]\d\d:/.test(text) && dayjs(text);
   return time && time.isValid() ? time.format(format) : text;
 }

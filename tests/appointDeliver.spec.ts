@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { deliveries } from '../gateway/data/deliveries';
 import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
-import { refuse } from '../gateway/platform';
+import { fail, refuse } from '../gateway/platform';
 import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const release = '/api/oms/scheduled-release';
@@ -169,6 +169,33 @@ test('what is booked again shows and sends nothing of the appointment read befor
   });
 });
 
+for (const { number, name, code, lists } of [
+  { number: 'SF1300000001', name: '顺丰速运', code: 'SF', lists: true },
+  { number: 'YT1300000001', name: '圆通速递', code: 'YTO', lists: true },
+  { number: 'YT1300000001', name: '圆通速递', code: undefined, lists: false },
+]) {
+  const outcome = `${name} has the code ${code}${lists ? '' : ' without the list of couriers'}`;
+  test(`a courier that is found by the number has a code of its own: ${outcome}`, async ({
+    page,
+    platform,
+  }) => {
+    const again = platform.data(deliveries).find(({ status }) => status === 3)!;
+    Object.assign(again, { expressNumber: '1', expressCompany: '安能物流', expressCode: 'ANE' });
+    if (!lists) {
+      platform.on('POST /api/middlegroundfoundationcenter/express-company/get-list', () =>
+        fail(500),
+      );
+    }
+    await page.goto(`/oms/appointDeliver/edit/${again.id}?type=edit`);
+    await page.getByRole('textbox', { name: '物流单号' }).fill(number);
+    await expect(page.getByText(name)).toBeVisible();
+    await button(page, '保存').tap();
+    await expect(page.getByText('修改成功')).toBeVisible();
+    const { expressCompany, expressCode } = platform.sent('modify') as typeof again;
+    expect({ expressCompany, expressCode }).toEqual({ expressCompany: name, expressCode: code });
+  });
+}
+
 test('an order brings its goods along, and its name may hold any sign', async ({
   page,
   platform,
@@ -207,4 +234,16 @@ test('an appointment is taken back once, or the platform says why not', async ({
     .toBe(waiting - 1);
   await expect(page.getByText('已取消').first()).toBeVisible();
   expect(platform.received.filter(({ path }) => path.endsWith('cancel-scheduled'))).toHaveLength(1);
+});
+
+test('regular goods are a type of appointment that the filter names', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/oms/appointDeliver');
+  await button(page, '预约类型').tap();
+  await page.getByRole('radio', { name: '正品' }).tap();
+  await expect(button(page, '预约类型')).toHaveCount(0);
+  await expect(button(page, '正品')).toBeVisible();
+  expect(platform.sent('query-scheduled-release')).toMatchObject({ scheduledType: 0 });
 });

@@ -8,7 +8,7 @@ import {
 import { getSessionCurrentLoginInfo, type LoginInfo } from '@/services/permissioncenter/session';
 import type { Option } from '@/services/types';
 import { asList } from '@/utils/asList';
-import { dataOf } from '@/utils/request';
+import { dataOf, type RequestOptions } from '@/utils/request';
 
 import { createPersonalStore } from './personal';
 
@@ -25,7 +25,7 @@ type UserState = {
   isAsked: boolean;
   getLoginInfo: () => Promise<void>;
   getAmUserUserDetail: () => Promise<void>;
-  getExpressCompany: () => Promise<void>;
+  getExpressCompany: (options?: Pick<RequestOptions, 'isQuiet'>) => Promise<void>;
 };
 
 export const userStore = createPersonalStore<UserState>((set, get) => ({
@@ -52,9 +52,9 @@ export const userStore = createPersonalStore<UserState>((set, get) => ({
   getAmUserUserDetail: async () => {
     set({ detailInfo: dataOf(await getAmUserUserDetail()) ?? {} });
   },
-  getExpressCompany: async () => {
+  getExpressCompany: async (options) => {
     if (get().expressCompanyList.length > 0) return;
-    const companies = await postExpressCompanyGetList({ status: 1 });
+    const companies = await postExpressCompanyGetList({ status: 1 }, options);
     set({
       expressCompanyList: asList(companies).map(({ shipperCode, shipperName }, index) => ({
         value: shipperCode,

@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   title: { ...text.strong, flexShrink: 1 },
   type: {
     ...text.note,
+    flexShrink: 0,
     paddingHorizontal: space.xs,
     borderRadius: radius.s,
     backgroundColor: color.background,

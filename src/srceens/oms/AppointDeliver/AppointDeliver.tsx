@@ -9,19 +9,23 @@ import type { PagedQuery } from '@/services/types';
 import { AppointCard } from './AppointCard';
 import { approvalStates, receivedStates, scheduledTypes } from './model';
 
+// To a filter, the number 0 is no choice.
+const typeChoices = scheduledTypes.map(({ value, label }) => ({ value: String(value), label }));
+
 const searchFields = ['sampleCode', 'sampleName'];
 const filterData: FilterDefinition[] = [
   { type: 'select', title: '审核状态', key: 'status', showBar: true, data: approvalStates },
-  { type: 'select', title: '预约类型', key: 'scheduledType', showBar: true, data: scheduledTypes },
+  { type: 'select', title: '预约类型', key: 'scheduledType', showBar: true, data: typeChoices },
   { type: 'select', title: '收货状态', key: 'receivedStatus', showBar: true, data: receivedStates },
   { type: 'dateRange', title: '预约日期', key: 'auditTime' },
 ];
 
 function ask(query: PagedQuery) {
-  const { auditTime, ...question } = plainQuery(query);
+  const { auditTime, scheduledType, ...question } = plainQuery(query);
   const [start, end] = (auditTime ?? []) as string[];
   return postScheduledReleaseQueryScheduledRelease({
     ...question,
+    scheduledType: scheduledType === undefined ? undefined : Number(scheduledType),
     scheduledStartDate: start || undefined,
     scheduledEndDate: end || undefined,
   });

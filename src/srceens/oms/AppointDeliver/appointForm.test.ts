@@ -33,14 +33,13 @@ const appointment = {
   })),
 } as unknown as ScheduledRelease;
 
-const beside = { before: null, customerName: '南屿生活', company: null, files: [] };
-const company = { value: 'ZTO', label: '中通快递', key: 'ZTO' };
+const beside = { before: null, customerName: '南屿生活', expressCode: undefined, files: [] };
 
 test('booking again starts with what was booked, from each order its own pieces', () => {
   const form = formOf(appointment);
   expect(form.goods.map(keyOfGoods)).toEqual(['line x', 'line y']);
   const request = toRequest(form, { ...beside, before: appointment });
-  expect(request).toMatchObject({ purchaseOrderNo: 'CG-x,CG-y', expressCode: 'SF' });
+  expect(request).toMatchObject({ purchaseOrderNo: 'CG-x,CG-y' });
   expect(
     request.scheduledReleaseProductInfoReqDtoList.map((product) => [
       product.scheduledQuantity,
@@ -51,11 +50,6 @@ test('booking again starts with what was booked, from each order its own pieces'
     [7, ['sku y']],
   ]);
   expect(request).not.toHaveProperty('productInfos');
-});
-
-test('the courier is the one chosen last', () => {
-  const form = formOf(appointment);
-  expect(toRequest(form, { ...beside, before: appointment, company }).expressCode).toBe('ZTO');
 });
 
 test('goods chosen by style name no line of an order, and empty quantities are sent empty', () => {

@@ -7,7 +7,6 @@ import type {
   ScheduledRelease,
   ScheduledReleaseSaveRequest,
 } from '@/services/oms/scheduledRelease';
-import type { ExpressCompany } from '@/components/Search/companySections';
 import { asList } from '@/utils/asList';
 
 import { phoneTime } from '../components/phoneTime';
@@ -113,14 +112,13 @@ type Beside = {
   /** The record that is booked again. */
   before: ScheduledRelease | null;
   customerName: string | null | undefined;
-  /** Chosen here. Its name may have been replaced since by that of the tracking number's courier. */
-  company: ExpressCompany | null;
+  expressCode: string | undefined;
   files: KeptFile[];
 };
 
 export function toRequest(
   { goods, files: _picked, ...fields }: AppointForm,
-  { before, customerName, company, files }: Beside,
+  { before, customerName, expressCode, files }: Beside,
 ): ScheduledReleaseSaveRequest {
   const {
     productInfos: _products,
@@ -137,7 +135,7 @@ export function toRequest(
     scheduledTimeSlot: fields.scheduledTimeSlot ?? '',
     fileIds: files.map(({ id }) => id ?? ''),
     filePaths: files.map(({ url }) => url ?? ''),
-    expressCode: company ? company.value : before?.expressCode,
+    expressCode,
     receiveWarehouseCode,
     receiveWarehouseName,
     receiveWarehouseAddress,

@@ -73,3 +73,60 @@ test('the contact that is deleted is the one that goes', async ({ page, platform
     partnerProfileContacts: [first, { ...third, contactName: '第三人' }],
   });
 });
+
+for (const collaborates of [false, true]) {
+  const told = collaborates ? '客户档案已保存，协同授权未保存' : '保存成功';
+  test(`a new profile of which no id is told is saved once: ${told}`, async ({
+    page,
+    platform,
+  }) => {
+    platform.on('POST /api/oms/partner-profile', async (_, next) => {
+      await next();
+      return null;
+    });
+    await page.goto('/oms/supplier');
+    await button(page, '新增').tap();
+    await field(page, '客户编码').fill('KH9000');
+    await field(page, '客户简称').fill('新客');
+    await field(page, '客户全称').fill('新客服饰有限公司');
+    if (collaborates) {
+      await page.getByRole('tab', { name: '协同信息' }).tap();
+      await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
+    }
+    await button(page, '保存').tap();
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(page).toHaveURL(/\/oms\/supplier$/);
+    await expect(page.getByText('KH9000')).toBeVisible();
+  });
+}
+
+test('collaboration that is switched on again has the keys from before, beside what was typed', async ({
+  page,
+  platform,
+}) => {
+  const kept = platform.data(authorizations);
+  const profile = platform.data(partnerProfiles).find(({ id }) => kept.has(id))!;
+  const { synergyId, secret } = kept.get(profile.id)!;
+  profile.associationStatuz = false;
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  platform.on(
+    'POST /api/openapi/tenant/get-object-authorization-configuration',
+    async (_, next) => {
+      await isAnswered;
+      return next();
+    },
+  );
+  await page.goto(`${detail}?type=edit&id=${profile.id}&tab=1`);
+  await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
+  await field(page, 'AppID').fill('app-new');
+  answer();
+  await expect(field(page, 'AppSecret')).toHaveValue(secret!);
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.sent('save-object-authorization-configuration')).toMatchObject({
+    id: synergyId,
+    appInfoId: 'app-new',
+    secret,
+  });
+});

@@ -24,6 +24,7 @@ import { Collaborative } from './Collaborative';
 import { CustomerBasicInfo } from './CustomerBasicInfo';
 import { customerSystem } from './loadProfile';
 import { Order } from './Order';
+import { useFormerAuthorization } from './useFormerAuthorization';
 
 const required = [
   ['code', '请输入客户编码'],
@@ -47,9 +48,11 @@ export function ProfileTabs({ before, isRead, openTab }: Props) {
       : {},
   });
   // A new profile is there from its first save on, even if its authorization was refused.
-  const [id, setId] = useState(before?.id);
+  const [id, setId] = useState(before?.id ?? null);
 
+  const recallAuthorization = useFormerAuthorization(form, before);
   const save = useFinalSubmit(async () => {
+    await recallAuthorization();
     const filled = { partnerType: 1, ...form.getValues() };
     const missing = required.filter(([name]) => !filled[name]);
     for (const [, message] of missing) Toast.warn(message);
@@ -57,8 +60,9 @@ export function ProfileTabs({ before, isRead, openTab }: Props) {
 
     const savedId = await saveProfile(filled, id);
     setId(savedId);
-    if (filled.associationStatuz) await saveAuthorization(filled, savedId);
-    Toast.success('保存成功');
+    if (filled.associationStatuz && savedId) await saveAuthorization(filled, savedId);
+    if (filled.associationStatuz && !savedId) Toast.warn('客户档案已保存，协同授权未保存');
+    else Toast.success('保存成功');
     return goBack;
   });
 
@@ -99,14 +103,11 @@ export function ProfileTabs({ before, isRead, openTab }: Props) {
   );
 }
 
-async function saveProfile(profile: PartnerProfile, id: string | undefined): Promise<string> {
-  if (id) {
-    await postPartnerProfileModify({ ...profile, id });
-    return id;
-  }
-  const newId = dataOf(await postPartnerProfile(profile));
-  if (!newId) throw '保存失败';
-  return newId;
+/** Returns the profile's id, if the platform says which a new one has. */
+async function saveProfile(profile: PartnerProfile, id: string | null) {
+  if (!id) return dataOf(await postPartnerProfile(profile));
+  await postPartnerProfileModify({ ...profile, id });
+  return id;
 }
 
 function saveAuthorization(profile: PartnerProfile, objectId: string) {

@@ -10,15 +10,15 @@ export const customerSystem = 'OMS';
 /** A profile, together with how the customer's system signs in if data is exchanged with it. */
 export async function loadProfile(id: string): Promise<PartnerProfile | null> {
   const profile = dataOf(await getPartnerProfile({ id }));
-  if (!profile?.associationStatuz) return profile ?? null;
+  if (!profile?.associationStatuz) return profile;
+  return { ...profile, ...(await loadAuthorization(id)) };
+}
+
+/** How the customer's system signs in, or null if it never did. */
+export async function loadAuthorization(objectId: string) {
   const authorization = dataOf(
-    await postTenantGetObjectAuthorizationConfiguration({
-      objectId: id,
-      productKey: customerSystem,
-    }),
+    await postTenantGetObjectAuthorizationConfiguration({ objectId, productKey: customerSystem }),
   );
   // It has fields of its own that are called like others of the profile.
-  const own =
-    authorization && pick(authorization, ['appInfoId', 'secret', 'productKey', 'synergyId']);
-  return { ...profile, ...own };
+  return authorization && pick(authorization, ['appInfoId', 'secret', 'productKey', 'synergyId']);
 }

@@ -1,0 +1,29 @@
+import { useEffect } from 'react';
+import { useWatch, type UseFormReturn } from 'react-hook-form';
+
+import type { PartnerProfile } from '@/services/oms/partnerProfile';
+import { useLoad } from '@/utils/useLoad';
+
+import { loadAuthorization } from './loadProfile';
+
+type Form = UseFormReturn<PartnerProfile>;
+
+/**
+ * A profile without collaboration may have had it before. Once it is switched on, the fields that are still
+ * empty get what was kept. Before a save one waits for that: a new authorization would take its place.
+ */
+export function useFormerAuthorization(form: Form, before: PartnerProfile | null) {
+  const isOn = useWatch({ control: form.control, name: 'associationStatuz' }) === true;
+  const id = before && !before.associationStatuz && isOn ? before.id : null;
+  const { data } = useLoad(loadAuthorization, id);
+  useEffect(() => fillIn(form, data), [form, data]);
+  return async () => {
+    if (id !== null && data === undefined) fillIn(form, await loadAuthorization(id));
+  };
+}
+
+function fillIn(form: Form, kept: Awaited<ReturnType<typeof loadAuthorization>> | undefined) {
+  for (const field of ['appInfoId', 'secret', 'productKey', 'synergyId'] as const) {
+    if (kept?.[field] && !form.getValues(field)) form.setValue(field, kept[field]);
+  }
+}

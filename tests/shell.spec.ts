@@ -1,7 +1,10 @@
+import type { Route } from '@playwright/test';
+
 import { notices } from '../gateway/data/notices';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
 import { button, enterAs, expect, test } from './fixtures';
+import { swipe } from './touch';
 
 test('without a session every address ends on the sign-in side', async ({ page }) => {
   for (const path of ['/', '/proofing/detail/123', '/oms/work', '/nowhere']) {
@@ -23,6 +26,7 @@ test('a stored session loads its modules before the tabs appear', async ({ page,
     .toEqual([
       '/api/permissioncenter/product-module/role-modules-for-mobile-platform',
       '/api/permissioncenter/user-home-page-module',
+      '/api/messagecenter/message-session',
     ]);
   await expect(page.getByRole('tab')).toHaveCount(0);
   expect(platform.received[0].headers).toMatchObject({
@@ -123,6 +127,56 @@ test('a wide window has the app in its middle, and a phone on its side is full o
     return { x, width };
   };
   expect(await place()).toEqual({ x: 425, width: 430 });
+  // Screens that ask for the window's width get that of the column.
+  await page.goto('/apply');
+  const quickApp = (await button(page, '样衣借还').first().boundingBox())!;
+  expect(quickApp.width).toBeLessThan(430 / 5);
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(place).toEqual({ x: 0, width: 844 });
+});
+
+test('a font that hangs does not keep the start, and a lost one comes with the network', async ({
+  page,
+  context,
+}) => {
+  await enterAs(page, 'linxiao');
+  const asked: Route[] = [];
+  await page.route(/\.ttf/, (route) => void asked.push(route));
+  await page.goto('/');
+  await expect.poll(() => asked.length).toBe(2);
+  await expect(page.getByRole('tab', { name: '首页' })).toBeVisible({ timeout: 8000 });
+
+  await context.setOffline(true);
+  await Promise.all(asked.map((route) => route.abort()));
+  await page.unroute(/\.ttf/);
+  await context.setOffline(false);
+  const families = () => page.evaluate(() => [...document.fonts].map(({ family }) => family));
+  await expect.poll(families).toHaveLength(2);
+});
+
+test('a lost picture comes with the network, and when its list is pulled down', async ({
+  page,
+  context,
+}) => {
+  await enterAs(page, 'linxiao');
+  const pictures = /\.(svg|jpe?g|png|webp)/;
+  const picture = page.getByTestId('list').locator('img').first();
+  const findWays = [
+    async () => {
+      await context.setOffline(true);
+      await context.setOffline(false);
+    },
+    () => swipe(page, { x: 200, y: 300 }, { y: 200 }),
+  ];
+  for (const findWay of findWays) {
+    await page.route(pictures, (route) => route.abort());
+    await page.goto('/sample');
+    await expect(picture).toHaveCSS('visibility', 'hidden');
+    await page.unroute(pictures);
+    await findWay();
+    await expect(picture).toBeVisible();
+    await expect
+      .poll(() => picture.evaluate((image) => Reflect.get(image, 'naturalWidth')))
+      .toBeGreaterThan(0);
+  }
 });

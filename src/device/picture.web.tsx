@@ -1,5 +1,7 @@
+import type { SyntheticEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { askLater } from './lost';
 import type * as phone from './picture';
 
 /** The browser's own picture. */
@@ -24,8 +26,7 @@ export const PictureView: typeof phone.PictureView = ({
         onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) =>
           onLoad?.({ source: { width, height } })
         }
-        // A picture that can't be had leaves its box empty: some browsers draw a broken one.
-        onError={({ currentTarget }) => (currentTarget.style.visibility = 'hidden')}
+        onError={lose}
         style={{
           ...fill,
           objectFit: contentFit,
@@ -35,6 +36,17 @@ export const PictureView: typeof phone.PictureView = ({
     </View>
   );
 };
+
+/** A picture that can't be had leaves its box empty: some browsers draw a broken one. */
+function lose({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
+  picture.style.visibility = 'hidden';
+  askLater(() => {
+    if (!picture.isConnected) return;
+    picture.style.visibility = '';
+    const { src } = picture;
+    picture.src = src;
+  });
+}
 
 const fill = { width: '100%', height: '100%' } as const;
 const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

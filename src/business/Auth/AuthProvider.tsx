@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useLayoutEffect, type ReactNode } from 'react';
+import { createContext, use, useEffect, type ReactNode } from 'react';
 import { useStore } from 'zustand';
 
 import { Toast } from '@/components/Toast/Toast';
@@ -31,10 +31,15 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useProtectedRoute(userInfo);
   // The guard leads to the sign-in, and this says why.
   useEffect(() => whenSessionIsRefused(Toast), []);
-  // The home waits for these, so they are asked for before all that its parts want to know.
-  useLayoutEffect(() => {
-    if (token) messageStore.getState().messageInit().catch(console.error);
-  }, [token]);
+  // The home waits for the conversations. A start has asked for them already.
+  useEffect(
+    () =>
+      globalStore.subscribe((state, before) => {
+        if (!state.token || state.token === before.token) return;
+        messageStore.getState().messageInit().catch(console.error);
+      }),
+    [],
+  );
   useEffect(() => {
     if (token) startPush();
   }, [token]);

@@ -2,6 +2,7 @@ import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import { askForLost } from '@/device/lost';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
 import { messageStore } from '@/store/messageStore';
@@ -21,7 +22,9 @@ export function useMissing(token: string): void {
 }
 
 function askForMissing() {
-  if (!globalStore.getState().token || AppState.currentState !== 'active') return;
+  if (AppState.currentState !== 'active') return;
+  askForLost();
+  if (!globalStore.getState().token) return;
   void menuStore.getState().completeMenus();
   const user = userStore.getState();
   if (!user.isAsked) user.getLoginInfo().catch(console.warn);

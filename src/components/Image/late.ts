@@ -1,18 +1,13 @@
 import { lazy } from 'react';
 
+import { insist } from '@/device/lost';
+
 /**
  * What moves with the fingers needs large libraries, so it is loaded when it is first shown. It comes
- * in one piece: what two such pieces share would be loaded at the start, in the browser.
+ * in one piece: what two such pieces share would be loaded at the start, in the browser. Until it is
+ * there, the picture or the gallery's black ground is.
  */
-async function load(delay = 1000): Promise<typeof import('./gestureParts')> {
-  try {
-    return await import('./gestureParts');
-  } catch {
-    // A bad network: until it is there, the picture or the gallery's black ground is.
-    await new Promise((resolve) => setTimeout(resolve, delay));
-    return load(delay * 2);
-  }
-}
+const load = () => insist(() => import('./gestureParts'));
 
 export const GalleryPages = lazy(async () => ({ default: (await load()).GalleryPages }));
 export const Along = lazy(async () => ({ default: (await load()).Along }));

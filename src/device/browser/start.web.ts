@@ -1,3 +1,4 @@
+import { askForLost } from '../lost';
 import { measureColumn } from './appColumn';
 import { tellBack } from './backPresses';
 import { ignoreCoveredPages } from './layoutEvents';
@@ -19,6 +20,8 @@ function closeByEscape(event: KeyboardEvent) {
 document.addEventListener('keydown', closeByEscape, true);
 document.addEventListener('keydown', pressBySpace);
 document.addEventListener('keydown', turnTabs);
+
+addEventListener('online', askForLost);
 
 measureColumn();
 ignoreCoveredPages();

@@ -1,12 +1,13 @@
-import { loadAsync } from 'expo-font';
 import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fonts } from '@/components/Icon/fonts';
+import { loadFont } from '@/device/font';
 import { storageOpened } from '@/device/storage';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
+import { messageStore } from '@/store/messageStore';
 // What is kept on the phone is bound to its stores before anything reads them.
 import '@/store/portalStores';
 import '@/store/searchStore';
@@ -25,18 +26,20 @@ export function useSplash(): [ready: boolean, onLayout: () => void] {
   return [ready, SplashScreen.hide];
 }
 
-/** How long a start waits for the platform. */
+/** How long a start waits for the network. */
 const patience = () => new Promise<void>((resolve) => setTimeout(resolve, 3000));
 
 async function prepare(): Promise<void> {
   await storageOpened;
   await configStore.getState().getProjectConfig();
   SentryStart();
-  const loads = fonts.map(({ fontName, fontPath }) => loadAsync({ [fontName]: fontPath }));
+  const loads = fonts.map(({ fontName, fontPath }) => loadFont(fontName, fontPath));
   if (globalStore.getState().token) {
     const { recallMenus, completeMenus, getProductModuleRoleModules } = menuStore.getState();
     if (recallMenus()) void completeMenus();
-    else loads.push(Promise.race([getProductModuleRoleModules(), patience()]));
+    else loads.push(getProductModuleRoleModules());
+    // The home waits for these.
+    messageStore.getState().messageInit().catch(console.error);
   }
-  await Promise.all(loads);
+  await Promise.race([Promise.all(loads), patience()]);
 }

@@ -1,10 +1,13 @@
 import { createContext, lazy, Suspense, use, useEffect, useRef, useState } from 'react';
 import { router } from 'expo-router';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
 import type { FilterDefinition } from '@/components/BaseList/query';
 import { enabledStates } from '@/components/Status/enabledStates';
+import { color } from '@/components/theme';
 import { findPosition, type Position } from '@/device/location';
+import { insist } from '@/device/lost';
 import {
   postSupplierMobileMapQuerySupplier,
   type SupplierRecord,
@@ -49,14 +52,16 @@ const filterData: FilterDefinition[] = [
 const searchFields = ['supplierCode', 'supplierName'];
 
 // The map's own library is loaded with it.
-const SupplierMapView = lazy(() => import('./SupplierMapView'));
+const SupplierMapView = lazy(() => insist(() => import('./SupplierMapView')));
 
 const PhonePosition = createContext<Position | null>(null);
 
 function SupplierMap({ mapItem }: { mapItem: SupplierRecord[] }) {
   const position = use(PhonePosition);
   return (
-    <Suspense>
+    <Suspense
+      fallback={<ActivityIndicator color={color.primary} size="large" style={styles.wait} />}
+    >
       <SupplierMapView key={String(position !== null)} mapItem={mapItem} position={position} />
     </Suspense>
   );
@@ -93,3 +98,5 @@ export function Supplier() {
     </PhonePosition>
   );
 }
+
+const styles = StyleSheet.create({ wait: { flex: 1 } });

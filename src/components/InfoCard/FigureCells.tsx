@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { color, radius, space, text } from '@/components/theme';
+import { color, fontSize, radius, space, text } from '@/components/theme';
 
 export type FigureCell = {
   title: string;
@@ -13,11 +13,12 @@ type Props = { data?: readonly FigureCell[]; style?: StyleProp<ViewStyle> };
 
 /** Figures beside one another in equal boxes, each above its title. */
 export function FigureCells({ data, style }: Props) {
+  const size = data && { fontSize: sizeFor(data) };
   return (
     <View style={[styles.row, style]}>
       {data?.map((figure) => (
         <View key={figure.title} style={styles.cell}>
-          <Text style={[styles.value, figure.color && { color: figure.color }]}>
+          <Text style={[styles.value, size, figure.color && { color: figure.color }]}>
             {figure.value || 0}
           </Text>
           <Text style={styles.title}>{figure.title}</Text>
@@ -25,6 +26,13 @@ export function FigureCells({ data, style }: Props) {
       ))}
     </View>
   );
+}
+
+/** An amount stays on its line. On a narrow phone, 32 signs of the usual size stand beside one another. */
+function sizeFor(data: readonly FigureCell[]): number {
+  const lengths = data.map(({ value }) => /^-?[\d.]+万?$/.exec(String(value))?.[0].length ?? 0);
+  const signs = data.length * Math.max(...lengths);
+  return Math.min(fontSize.body, Math.max(10, Math.floor((fontSize.body * 32) / signs)));
 }
 
 const styles = StyleSheet.create({

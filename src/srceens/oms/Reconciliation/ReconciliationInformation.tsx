@@ -26,7 +26,7 @@ import { ReconciliationDetailsUnusual } from './ReconciliationDetailsUnusual';
 import { StatementLineDetail } from './StatementLineDetail';
 import { groupsByOrder, groupsByStyle } from './statementLines';
 import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
-import { StatementTags } from './StatementTags';
+import { belowTags, StatementTags } from './StatementTags';
 import type { OnChanged } from './types';
 
 type Props = { data: FinancialReconciliationStatement | null; onChanged: OnChanged };
@@ -60,6 +60,7 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
         </View>
         <CardFacts
           title={data.reconciliationName}
+          style={belowTags(statuses)}
           facts={[
             { label: '客户名称', value: data.settleAccountFullName },
             { label: '对账单号', value: data.code },

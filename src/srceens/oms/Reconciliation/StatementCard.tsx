@@ -17,7 +17,7 @@ import { OrderCardFooter } from '../components/OrderCardFooter';
 import { OrderCardHeader } from '../components/OrderCardHeader';
 import { OrderCardRemark } from '../components/OrderCardRemark';
 import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
-import { StatementTags } from './StatementTags';
+import { belowTags, StatementTags } from './StatementTags';
 
 export function StatementCard({
   listItem: statement,
@@ -47,6 +47,7 @@ export function StatementCard({
       />
       <CardFacts
         title={statement.reconciliationName}
+        style={belowTags(statuses)}
         selectable={false}
         facts={[
           { label: '对账单号', value: statement.code },

@@ -31,6 +31,11 @@ export function StatementTags({ statuses }: { statuses: DisplayStatus[] }) {
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', gap: space.s },
-  // Keeps its width free in the head, and hangs down over what follows.
+  // Keeps its width free in the head, and hangs down beside what follows.
   stamp: { width: 62, height: 62, marginBottom: -40 },
+  besideStamp: { paddingRight: 62 + space.s },
 });
+
+/** For what stands below the head of a statement. */
+export const belowTags = ([status]: DisplayStatus[]) =>
+  status === STATUS.Settled && styles.besideStamp;

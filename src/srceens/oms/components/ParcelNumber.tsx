@@ -24,5 +24,6 @@ export function ParcelNumber({ parcel }: { parcel: Parcel }) {
 
 const styles = StyleSheet.create({
   number: { flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1 },
+  // It may be one long word.
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -13,7 +13,7 @@ let last: { address: string; state: unknown } | undefined;
  * worked out once, and only among the routes that begin as it does.
  *
  * That holds as long as no address stands in two groups of routes: the router would choose by the page
- * that is open. Look again when the router is upgraded.
+ * that is open.
  */
 reader.getStateFromPath = (address, options) => {
   if (last?.address !== address) last = { address, state: read(address, near(address, options)) };

@@ -9,7 +9,7 @@ export default defineConfig({
   testDir: 'tests',
   // Tests of the phone version lie beside these; jest runs them.
   testMatch: '**/*.spec.ts',
-  // It is emptied at the start: two who test at once have two builds, and two of these.
+  // The folder is emptied at the start: two who test at once have two builds, and two of these.
   outputDir: `test-results/${process.env.DIST ?? 'dist'}`,
   fullyParallel: true,
   workers: 4,

@@ -12,7 +12,7 @@ import {
 
 type Asked = Omit<Call, 'params' | 'user'> & { token: string | undefined };
 
-/** These work before anybody has signed in. */
+/** Operations that work before anybody has signed in. */
 const open =
   /^\/api\/(am|middlegroundfoundationcenter\/area|infrastructurecenter\/language-text)\//;
 

@@ -169,7 +169,7 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
 test('a review is saved as it was, and never before it is loaded', async ({ page, platform }) => {
   const { own } = platform.data(caseOrders);
   const [review] = reviewsOf(platform.data, own);
-  // It can't be chosen any more.
+  // A result that can't be chosen any more.
   review.result = { id: 'old', value: '待定' };
   const before = structuredClone(review);
   const mend = platform.on(`POST ${reviews}/get-records`, () => fail(500));

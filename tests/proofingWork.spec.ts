@@ -111,7 +111,7 @@ test('shares of a node are claimed in the progress sheet, and paused among the o
   expect(asked(platform)).toBe(3);
   sewing.parts[1].personId = sewing.parts[0].personId;
   await button(page, '打样进度').tap();
-  // It will stand before the task that is shown, which stays.
+  // The new task will stand before the one that is shown, which stays.
   await page.getByText('1.物料准备').tap();
   await button(page, '领取开始').tap();
   await expect(button(page, '领取开始')).toHaveCount(0);

@@ -372,7 +372,7 @@ test('quality projects stay as typed while others come and go', async ({ page })
   }
   await button(page, '删除项目2').tap();
   await button(page, '添加质检项目').tap();
-  // It belongs to two groups.
+  // The item belongs to two groups.
   await page.getByRole('checkbox', { name: '熨烫' }).first().tap();
   await button(page, '确定').tap();
   await expect(names).toHaveCount(3);
@@ -404,7 +404,7 @@ test('several checks are audited together, if all of them can be', async ({ page
   }
   await page.goto('/sampleQuality');
   const card = (place: number) => page.getByTestId('check').nth(place);
-  // Its sheet was open before, which must not matter.
+  // The card's sheet was open before, which must not matter.
   await card(2).getByRole('button', { name: '更多操作' }).tap();
   await expect(button(page, '反审核')).toBeVisible();
   await button(page, '关闭').tap();

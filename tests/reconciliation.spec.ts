@@ -176,7 +176,7 @@ test('a stored invoice with another picture is still one invoice, with its id an
   await addPicture(page, 'first.svg');
   await firstRead;
   await button(page, '删除第1张').tap();
-  // It is read when it has reached the platform, after another try as well.
+  // A picture is read when it has reached the platform, after another try as well.
   const repair = platform.on('GET /api/filecenter/oss/oss-short-link', () => fail(500));
   await addPicture(page, 'second.svg');
   const retry = button(page, '重新上传第1张');

@@ -80,6 +80,6 @@ test('without a position the list works, calls, and hands the whole address to a
   await page.getByText(supplier.supplierName).tap();
   await expect(page.getByText('银行信息(3)')).toBeVisible();
   await button(page, '查看身份证2').tap();
-  // It stands behind the licence and the front of the card.
+  // The picture stands behind the licence and the front of the card.
   await expect(button(page, '第3张')).toHaveAttribute('aria-pressed', 'true');
 });

@@ -13,7 +13,7 @@ export type Style = {
 
 /** The codes of styles that are harder to show than the others. All of them have been ordered. */
 export const hardStyles = {
-  /** It can't stand in an address as it is. */
+  /** A code that can't stand in an address as it is. */
   signs: 'A&B#1',
   /** Ten colours in six sizes, under a long name. */
   manySkus: '27TX-BASIC',

@@ -106,7 +106,7 @@ export const payables: Feature = ({ data }) => {
       for (const bill of bills) all.splice(all.indexOf(bill), 1);
     },
 
-    /** It is paid at once, where a real platform would have it approved first. */
+    /** A payment is made at once, where a real platform would have it approved first. */
     'POST /api/financecenter/payable-payment/modify-payable-payment': ({
       user,
       body: { payablePaymentBills: shares, settleAccountId, payablePaymentInfo },

@@ -6,7 +6,7 @@ import type * as phone from './keyView';
 export const KeyView: typeof phone.KeyView = ({ keys, ...view }) => {
   const press = (event: KeyboardEvent) => {
     if (!Object.hasOwn(keys, event.key)) return;
-    // It would scroll the page.
+    // The key would scroll the page.
     event.preventDefault();
     keys[event.key]();
   };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import type * as phone from './scope';
 
-/** It gets the focus when it comes to the top, and gets it back where it was when it was covered. */
+/** A layer gets the focus when it comes to the top, and gets it back where it was when it was covered. */
 export const Scope: typeof phone.Scope = ({ isCovered, ...view }) => {
   const frame = useRef<View>(null);
   const lastFocus = useRef<HTMLElement>(null);

@@ -6,7 +6,7 @@ export const WebPage: typeof phone.WebPage = ({ url, title, onLoad }) => (
     src={url}
     title={title}
     onLoad={onLoad}
-    // It can't lead the whole tab elsewhere.
+    // The page can't lead the whole tab elsewhere.
     sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads"
     referrerPolicy="no-referrer"
     style={{ flex: 1, width: '100%', border: 0 }}

@@ -18,7 +18,7 @@ import { createPersonalStore } from './personal';
 export type MenuModule = Omit<RoleModule, 'children'> & {
   /** Where a tap leads. */
   link?: string;
-  /** It is one of the quick apps of the home. */
+  /** The module is one of the quick apps of the home. */
   isFixed?: boolean;
   children?: MenuModule[] | null;
 };

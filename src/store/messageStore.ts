@@ -49,7 +49,7 @@ type MessageState = {
   chatIngInfo: MessageSession | null;
   /** What is held of each conversation, oldest first, by its object id; and so the next two. */
   chatHistory: Record<string, InstantMessage[] | undefined>;
-  /** Its first page has been loaded. */
+  /** The first page of the conversation has been loaded. */
   chatIsGetHistory: Record<string, boolean | undefined>;
   /** The platform holds older messages than these. */
   chatHistoryIsAll: Record<string, boolean | undefined>;

@@ -23,7 +23,7 @@ export const acrossTableStore = createPersonalStore<AcrossTable>(() => ({
 persist('omsTaskSearchStore', omsTaskSearchStore);
 persist('acrossTableStore', acrossTableStore);
 
-/** Its prices don't stay on the phone of somebody who has signed out. */
+/** The prices of a table don't stay on the phone of somebody who has signed out. */
 function forgetTable({ token }: { token: string }): void {
   const nothing = acrossTableStore.getInitialState();
   if (!token && acrossTableStore.getState() !== nothing) acrossTableStore.setState(nothing, true);

@@ -54,7 +54,7 @@ test('a long submit shows that it runs, and goes out once for all taps', async (
   const save = button(page, '保存');
   await save.tap();
   await save.tap();
-  // It saves the same form.
+  // The other button saves the same form.
   await button(page, '保存并提交').tap();
   await expect(save).toHaveAttribute('aria-busy', 'true');
   await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();

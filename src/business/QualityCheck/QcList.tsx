@@ -20,7 +20,7 @@ const filterData: FilterDefinition[] = [
     title: '质检结果',
     key: 'qcResultId',
     showBar: true,
-    // These two are the same everywhere.
+    // The ids of the two results are the same everywhere.
     data: [
       { label: '已通过', value: '3a0ba1be-a713-a051-9c2a-73c69110d355' },
       { label: '未通过', value: '3a0ba209-0317-3e0b-f651-3ec301f8c776' },

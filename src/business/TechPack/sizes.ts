@@ -37,7 +37,7 @@ export function toSizeLines(
 const ranks = ['S', 'M', 'L', 'XXL'];
 const rankOf = ({ sizeName }: SizeCell) => ranks.indexOf(sizeName ?? '');
 
-/** These four always stand in this order; every other size keeps its place among them. */
+/** Four sizes always stand in the order of `ranks`; every other size keeps its place among them. */
 function sortSizes(cells: readonly SizeCell[]): SizeCell[] {
   const ranked = cells
     .filter((cell) => rankOf(cell) >= 0)

@@ -51,7 +51,7 @@ type Props<Row> = Pick<
 /**
  * A list of any length, of which only the rows around the screen exist.
  *
- * It is React Native's own list. FlashList 2.0.2, measured beside it with 5,000 cards on a slowed-down
+ * This is React Native's own list. FlashList 2.0.2, measured beside it with 5,000 cards on a slowed-down
  * processor, scrolled less evenly, adds 92 KB and can mount every row of a covered screen.
  */
 export function VirtualList<Row>({

@@ -40,7 +40,7 @@ export type SelectFilter = Field &
 export type MultipleFilter = Field &
   Choices & { type: 'multiple'; showBar?: boolean; initialValue?: FilterValue[] };
 
-/** Its value is [start, end], each "YYYY-MM-DD" or empty. */
+/** The value of a date range is [start, end], each "YYYY-MM-DD" or empty. */
 export type DateRangeFilter = Field & { type: 'dateRange'; showBar?: false };
 
 /**

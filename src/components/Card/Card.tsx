@@ -76,7 +76,7 @@ export function Card({
             </SmallPressable>
             <SmallPressable
               role={onRightPress && 'button'}
-              // It folds the card as the title does, which is enough for keys and screen readers.
+              // The arrow folds the card as the title does, which is enough for keys and screen readers.
               accessible={Boolean(onRightPress)}
               tabIndex={onRightPress ? 0 : -1}
               hitSlop={space.m}

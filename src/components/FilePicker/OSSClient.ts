@@ -10,7 +10,7 @@ import { isWithoutData } from '@/utils/request';
 export type UploadedFile = PickedFile & {
   /** The platform's id of the file. */
   id: string;
-  /** Its public address. */
+  /** The public address of the file. */
   url: string;
 };
 

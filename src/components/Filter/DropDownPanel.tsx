@@ -12,7 +12,7 @@ export const panelHeight = 0.6 * window.height;
 
 type Props = {
   onClose: () => void;
-  /** Its children stand side by side. */
+  /** The children stand side by side. */
   hasColumns?: boolean;
   children: ReactNode;
 };

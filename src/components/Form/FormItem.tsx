@@ -33,7 +33,7 @@ const kinds = {
 
 const clearing = [{ name: 'clear', label: '清除' }];
 
-/** These need the whole width, below their title. */
+/** Editors that need the whole width, below their title. */
 const wide: FormItemProps['componentType'][] = ['textArea', 'pictures'];
 
 /** A labelled row, bound to the field `name` of the form around it. */

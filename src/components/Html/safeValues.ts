@@ -56,7 +56,7 @@ export function getAlignment(attributes: Attributes): Paragraph['align'] {
 
 const colorPattern =
   /^(#[\da-f]{3}|#[\da-f]{6}|[a-z]{3,20}|rgba?\(\s*\d{1,3}(\s*,\s*\d{1,3}){2}(\s*,\s*[\d.]+)?\s*\))$/;
-/** These take their colour from elsewhere or have none. */
+/** Such words take the colour from elsewhere or stand for none. */
 const notColors = /^(inherit|initial|unset|revert|currentcolor|transparent|none)$/;
 
 function getColor(text = ''): string | undefined {

@@ -5,7 +5,7 @@ import { color, space } from '@/components/theme';
 import { goBack } from '@/utils/goBack';
 
 type Props = {
-  /** It leaves the screen unless told otherwise. */
+  /** A tap leaves the screen unless told otherwise. */
   onPress?: () => void;
   /** Shows a cross in place of the arrow. */
   isClose?: boolean;

@@ -41,7 +41,7 @@ export const CustomTabView: typeof phone.CustomTabView = ({
       })}
       <View
         ref={strip}
-        // Its width changes with the window, and it loses its place while another screen covers it.
+        // The strip changes its width with the window, and loses its place while another screen covers it.
         onLayout={() => turnTo(strip, index)}
         {...{ onScroll: follow }}
         style={[styles.strip, !swipeEnabled && styles.fixed]}

@@ -60,7 +60,7 @@ export function Layout({
           {transparentBack && (
             <PictureView
               source={require('../../../assets/home/home_bg.png')}
-              // It reaches up behind the status bar.
+              // The picture reaches up behind the status bar.
               style={[styles.picture, { top: -insets.top }]}
             />
           )}

@@ -32,7 +32,7 @@ export type ModalLayerProps = {
   visible: boolean;
   /** Asks the owner to set `visible` to false. */
   onClose: (visible: false) => void;
-  /** Its user can't close it meanwhile: what they have confirmed is still on its way. */
+  /** The user can't close the layer meanwhile: what they have confirmed is still on its way. */
   isBusy?: boolean;
   /** Milliseconds until the screen behind is dimmed. */
   dimTime?: number;

@@ -5,7 +5,7 @@ export function pressBySpace(event: KeyboardEvent): void {
   const { key, target, repeat } = event;
   if (key !== ' ' || !(target instanceof HTMLDivElement)) return;
   if (!roles.includes(target.getAttribute('role') ?? '')) return;
-  // It would scroll the page.
+  // The key would scroll the page.
   event.preventDefault();
   if (!repeat) target.click();
 }

@@ -13,7 +13,7 @@ export function turnTabs(event: KeyboardEvent): void {
     End: -1,
   };
   if (place === -1 || !Object.hasOwn(keys, key)) return;
-  // It would scroll the strip.
+  // The key would scroll the strip.
   event.preventDefault();
   const tab = tabs.at(keys[key as keyof typeof keys] % tabs.length) as HTMLElement;
   tab.focus();

@@ -11,7 +11,7 @@ export type QcInstructionFlags = {
   otherTechnologyQualified: boolean;
 };
 
-/** Its `originType` is 1 purchase order or 4 other. */
+/** The `originType` of a check is 1 purchase order or 4 other. */
 export type PreProductSampleQcOrder = QcOrder &
   QcInstructionFlags & {
     purchaseOrderId?: string | null;

@@ -126,7 +126,7 @@ type ProductQcChoices = {
   productQcMode: number;
 };
 
-/** Its `originType` is 1 purchase order or 4 other. */
+/** The `originType` of a check is 1 purchase order or 4 other. */
 export type ProductQcOrder = QcOrder &
   ProductQcChoices & {
     originOrderCode?: string | null;

@@ -16,7 +16,7 @@ type LineName = Pick<QcSkuLine, 'productId' | 'skcCode' | 'skuId'>;
 
 /** What has quantities: the style, one of its colours or one of its SKUs. */
 export type QuantityRow = {
-  /** Its place among the lines. */
+  /** The place of the row among the lines. */
   key: string;
   /** What a saved line calls it. */
   name: LineName;
@@ -37,7 +37,7 @@ export type Lines = { [key: string]: QcSkuLine | undefined };
 const inPath = (text: string | null | undefined) =>
   (text ?? '').replace(/[^\dA-Za-z-]/g, (sign) => `_${sign.charCodeAt(0)}_`);
 
-/** It begins with the style: colours of several styles have the same codes. */
+/** A key begins with the style: colours of several styles have the same codes. */
 export function keyOf(dimension: number, { productId, skcCode, skuId }: LineName): string {
   const { STYLE, COLOR } = PRODUCTQCDIMENSION;
   const code = dimension === COLOR ? skcCode : skuId || skcCode;

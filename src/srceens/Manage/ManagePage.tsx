@@ -12,7 +12,7 @@ import { getReportAddress } from './reportAddress';
 /** The platform's reports, a web app of their own. */
 export function ManagePage() {
   const { top } = useSafeAreaInsets();
-  // It stays as it is while the page is there: another one would begin the reports anew.
+  // The address stays as it is while the page is there: another one would begin the reports anew.
   const [address] = useState(getReportAddress);
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   if (!address) return <Empty content="报表暂不可用" />;

@@ -62,7 +62,7 @@ export function BillLine({ line, isFirst, onDetails, children }: Props) {
 
 /**
  * A browser leaves out the lines that it doesn't show: a key that is typed would wait for hundreds of them.
- * It is told their height, so that a tab finds what stands below them.
+ * The browser is told their height, so that a tab finds what stands below them.
  */
 const outOfSight = (height: number) =>
   Platform.OS === 'web' &&

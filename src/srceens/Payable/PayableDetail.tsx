@@ -51,7 +51,7 @@ export function PayableDetail({ id, isBeingPaid }: Props) {
           {
             key: 'LogInfo',
             title: '日志',
-            // It asks anew after each action.
+            // The log is asked for anew after each action.
             component: <LogInfo key={bill.lastModificationTime} id={id} />,
           },
           { key: 'SysInfo', title: '系统信息', component: <PayableSystemInfo bill={bill} /> },

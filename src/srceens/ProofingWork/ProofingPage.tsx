@@ -5,7 +5,7 @@ import { Layout } from '@/components/Layout/Layout';
 
 type Props = {
   title: string;
-  /** It leaves the page unless told otherwise. */
+  /** The arrow leaves the page unless told otherwise. */
   onBack?: () => void;
   rightExtra?: ReactNode;
   /** Fills the page below the header, and scrolls by itself. */

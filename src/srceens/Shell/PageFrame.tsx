@@ -21,7 +21,7 @@ export function PageFrame({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setDeaf(false), deafTime);
     return () => {
       clearTimeout(timer);
-      // It may come back by a tap that was meant for the page above it.
+      // The page may come back by a tap that was meant for the page above it.
       setDeaf(true);
     };
   }, [isFocused]);

@@ -27,7 +27,7 @@ import { emptyPayment, findMissing, toPayment, type PaymentValues } from './paym
 
 type Props = {
   bills: PayableBill[];
-  /** They were chosen in the list. */
+  /** The bills were chosen in the list. */
   isChoice: boolean;
   lines: PayableBillLine[];
 };

@@ -102,7 +102,7 @@ export function toInOrder(
         orignType: 2,
         skuCode: '',
         quantity: Number(line.qty),
-        // It may have been chosen in another warehouse.
+        // A location may have been chosen in another warehouse.
         location: locations.find((name) => name === line.location),
         unitPrice: line.unitPrice === '' ? null : line.unitPrice,
       })),

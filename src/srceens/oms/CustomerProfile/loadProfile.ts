@@ -19,6 +19,6 @@ export async function loadAuthorization(objectId: string) {
   const authorization = dataOf(
     await postTenantGetObjectAuthorizationConfiguration({ objectId, productKey: customerSystem }),
   );
-  // It has fields of its own that are called like others of the profile.
+  // The reply has fields of its own that are called like others of the profile.
   return authorization && pick(authorization, ['appInfoId', 'secret', 'productKey', 'synergyId']);
 }

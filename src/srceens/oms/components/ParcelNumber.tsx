@@ -24,6 +24,6 @@ export function ParcelNumber({ parcel }: { parcel: Parcel }) {
 
 const styles = StyleSheet.create({
   number: { flexDirection: 'row', alignItems: 'center' },
-  // It may be one long word.
+  // A number may be one long word.
   text: { flexShrink: 1, minWidth: 0 },
 });

@@ -50,7 +50,10 @@ test('a new address leaves the rest of the record, however early it is sent', as
   expect(own).toMatchObject({ phone, email, nickName });
 });
 
-test('a new avatar is shown once the platform has taken it', async ({ page, platform }) => {
+test('a new avatar is shown once the platform has taken it, and after a failure another can be picked', async ({
+  page,
+  platform,
+}) => {
   await page.goto('/setting');
   const picture = row(page, '头像').locator('img');
   await expect(picture).toHaveAttribute('src', /portrait/);
@@ -60,6 +63,11 @@ test('a new avatar is shown once the platform has taken it', async ({ page, plat
     const buffer = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg"/>');
     await (await chooser).setFiles({ name: '工牌.svg', mimeType: 'image/svg+xml', buffer });
   };
+
+  await page.route('**/oss/**', (route) => route.abort());
+  await pick();
+  await expect(page.getByRole('alert')).toHaveText(/未上传成功/);
+  await page.unroute('**/oss/**');
 
   const accept = platform.on(
     'POST /api/permissioncenter/am-user/update-head-img-url/<userId>',

@@ -161,6 +161,8 @@ test('a company of a municipality signs up', async ({ page, platform }) => {
       fail(500);
     },
   );
+  // So is the table of areas, which is a file of its own.
+  await page.route(/administrativeDivisions/, (route) => route.abort(), { times: 1 });
   await page.getByRole('link', { name: '注册企业账户' }).tap();
   await page.getByPlaceholder('请输入企业或组织名称').fill('云裳服饰');
   await choose('请选择行业类型');

@@ -8,7 +8,6 @@ import type { UploadState } from './uploads';
 
 type Props = {
   state: UploadState;
-  /** Without it, another try is started by a tap on what lies around. */
   retry?: () => void;
   /** What is uploaded, for a screen reader. */
   label?: string;
@@ -26,11 +25,9 @@ export function UploadMark({ state, retry, label = '', style }: Props) {
       </View>
     );
   }
-  const glyph = <Icon name="shuaxin" size={16} color={color.white} />;
-  if (!retry) return <View style={look}>{glyph}</View>;
   return (
     <Pressable role="button" aria-label={`重新上传${label}`} onPress={retry} style={look}>
-      {glyph}
+      <Icon name="shuaxin" size={16} color={color.white} />
       <Text style={styles.retry}>重试</Text>
     </Pressable>
   );

@@ -71,8 +71,16 @@ export function SignAccount() {
 }
 
 function FormItemAreaSelect() {
-  const { divisions } = useDivisions();
-  return <FormItemSelect name="area" prompt="请选择地区" options={divisions} isPath />;
+  const { divisions, load } = useDivisions();
+  return (
+    <FormItemSelect
+      name="area"
+      prompt="请选择地区"
+      options={divisions}
+      askAgain={load.failure ? load.reload : undefined}
+      isPath
+    />
+  );
 }
 
 function toOptions(texts: Record<string, string> = {}) {

@@ -248,10 +248,30 @@ test('a garment goes into the tab in which it was scanned, however late its repl
   await expect(page.getByText('归还:0件')).toBeVisible();
   await page.getByRole('tab', { name: '批量借出' }).tap();
   await expect(page.getByText('借出:1件')).toBeVisible();
-  // There is only one of it.
-  await scan(inStock);
-  await page.waitForTimeout(1500);
-  await expect(page.getByText('借出:1件')).toBeVisible();
+});
+
+test('of many scanned garments, the last one is in view, and none counts twice', async ({
+  page,
+  platform,
+}) => {
+  const pieces = platform
+    .data(garments)
+    .stock.filter(({ garment, quantity }) => garment.uniqueCode && quantity === 1)
+    .slice(0, 7)
+    .map(({ garment }) => garment);
+  const scan = await openScanner(page, '扫码添加');
+  await page.goto('/sampleClothes/edit/0?type=add');
+  const line = ({ sampleCode, colorName, sizeName }: (typeof pieces)[number]) =>
+    page.getByRole('button', { name: `移除${sampleCode} ${colorName},${sizeName}` }).last();
+  for (const [index, piece] of pieces.entries()) {
+    await scan(piece.uniqueCode!);
+    await expect(page.getByText(`借出:${index + 1}件`)).toBeVisible();
+    await expect(line(piece)).toBeInViewport({ ratio: 1 });
+  }
+  await scan(pieces[1].uniqueCode!);
+  await expect(alert(page, '样衣已在明细中')).toBeVisible();
+  await expect(line(pieces[1])).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('借出:7件')).toBeVisible();
 });
 
 test('a scan at home leads to an order, to a garment or nowhere', async ({ page, platform }) => {

@@ -34,7 +34,7 @@ export function OtherProcessInstruction({ data, cardStyle }: Props) {
         <View key={index} style={styles.row}>
           <Text style={[text.small, styles.category]}>{formatText(technologyCategory)}</Text>
           <View style={styles.desc}>
-            {hasText(desc) ? <Paragraphs desc={desc} /> : <Text style={text.muted}>暂无数据</Text>}
+            {hasText(desc) ? <Paragraphs desc={desc} /> : <Text style={text.note}>暂无数据</Text>}
           </View>
         </View>
       ))}

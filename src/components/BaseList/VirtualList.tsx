@@ -34,6 +34,7 @@ type Props<Row> = Pick<
   | 'ListHeaderComponent'
   | 'numColumns'
   | 'onScroll'
+  | 'onScrollToIndexFailed'
   | 'testID'
 > & {
   ref?: Ref<VirtualListHandle<Row>>;

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { useFieldArray, useFormContext } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -7,7 +7,7 @@ import {
   type ReturnLocationModalHandle,
 } from '@/business/SampleGarment/ReturnLocationModal';
 import { ITab, type Tab } from '@/business/SampleGarment/states';
-import { VirtualList } from '@/components/BaseList/VirtualList';
+import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { color, radius, space, text } from '@/components/theme';
 
@@ -17,8 +17,13 @@ import type { CirculationLine } from './circulationLines';
 import { LineCard } from './LineCard';
 import { PersonFieldCard } from './PersonFieldCard';
 
+/** Brings a line into view. */
+export type DetailListHandle = { show: (key: string) => void };
+
+type Props = { ref: Ref<DetailListHandle>; tab: Tab };
+
 /** The garments of one tab, below the person that they have to do with. */
-export function DetailList({ tab }: { tab: Tab }) {
+export function DetailList({ ref, tab }: Props) {
   const { name, lines: title } = kinds[tab];
   const field = `${name}.lines` as const;
   const { getValues, setValue } = useFormContext<BatchValues>();
@@ -27,6 +32,18 @@ export function DetailList({ tab }: { tab: Tab }) {
     name: field,
     keyName: 'fieldId',
   });
+  const list = useRef<VirtualListHandle<CirculationLine>>(null);
+  const [wanted, setWanted] = useState<{ key: string }>();
+  useImperativeHandle(ref, () => ({ show: (key) => setWanted({ key }) }));
+  // A new line is drawn first.
+  const showLine = useEffectEvent((key: string) => {
+    const index = fields.findIndex((line) => line.key === key);
+    if (index >= 0) list.current?.scrollToIndex({ index });
+  });
+  useEffect(() => {
+    if (wanted) showLine(wanted.key);
+  }, [wanted]);
+
   const places = useRef<ReturnLocationModalHandle>(null);
   const people = useRef<BorrowerPickerHandle>(null);
 
@@ -49,9 +66,15 @@ export function DetailList({ tab }: { tab: Tab }) {
   return (
     <>
       <VirtualList<CirculationLine>
+        ref={list}
         data={fields}
         keyExtractor={({ key }) => key}
         keyboardShouldPersistTaps="handled"
+        // The line was never near the screen: from close by, it can be found.
+        onScrollToIndexFailed={({ index, averageItemLength }) => {
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+          setTimeout(() => list.current?.scrollToIndex({ index }), 100);
+        }}
         contentContainerStyle={styles.content}
         ListHeaderComponent={
           <>

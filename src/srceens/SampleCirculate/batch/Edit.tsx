@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -10,7 +10,7 @@ import { space, text } from '@/components/theme';
 import { canGoBack, goBack } from '@/utils/goBack';
 
 import { startValues, type BatchValues } from './batchForm';
-import { DetailList } from './DetailList';
+import { DetailList, type DetailListHandle } from './DetailList';
 import { KindSwitch } from './KindSwitch';
 import { SampleClothesFormFooter } from './SampleClothesFormFooter';
 import { ScanWay } from './ScanWay';
@@ -25,6 +25,7 @@ export function Edit() {
   // Whoever comes back to this page later doesn't find the same garments once more.
   useEffect(() => sampleCirculateStore.setState({ batch: [] }), []);
   const form = useForm<BatchValues>({ defaultValues });
+  const list = useRef<DetailListHandle>(null);
 
   return (
     <Layout
@@ -40,9 +41,9 @@ export function Edit() {
       <FormProvider {...form}>
         <KindSwitch tab={tab} />
         <View style={styles.body}>
-          <DetailList key={tab} tab={tab} />
+          <DetailList key={tab} ref={list} tab={tab} />
         </View>
-        <ScanWay tab={tab} />
+        <ScanWay tab={tab} onAdd={(key) => list.current?.show(key)} />
       </FormProvider>
     </Layout>
   );

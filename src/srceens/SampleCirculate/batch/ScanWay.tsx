@@ -19,12 +19,18 @@ import { dataOf } from '@/utils/request';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { kinds, type BatchValues } from './batchForm';
-import { addUnit, type CirculationUnit } from './circulationLines';
+import { addUnit, countOf, lineOf, type CirculationUnit } from './circulationLines';
 import { SamplePicker } from './SamplePicker';
 import { SubtenancyModal, type SubtenancyModalHandle } from './SubtenancyModal';
 
+type Props = {
+  tab: Tab;
+  /** Gets the key of the line that garments were added to, or were in already. */
+  onAdd: (key: string) => void;
+};
+
 /** Adds garments to a tab: by the code on their label, or out of a list. */
-export function ScanWay({ tab }: { tab: Tab }) {
+export function ScanWay({ tab, onAdd }: Props) {
   const { getValues, setValue } = useFormContext<BatchValues>();
   const scanner = useRef<ScanModalHandle>(null);
   const picker = useRef<SelectItemHandle>(null);
@@ -33,10 +39,11 @@ export function ScanWay({ tab }: { tab: Tab }) {
 
   const add = (units: CirculationUnit[], count?: number) => {
     const field = `${kinds[tab].name}.lines` as const;
-    setValue(
-      field,
-      units.reduce((lines, unit) => addUnit(lines, unit, tab, { count }), getValues(field)),
-    );
+    const before = getValues(field);
+    const lines = units.reduce((all, unit) => addUnit(all, unit, tab, { count }), before);
+    setValue(field, lines);
+    if (countOf(lines) === countOf(before)) Toast.info('样衣已在明细中');
+    onAdd(lineOf(lines, units[0], tab)!.key);
   };
 
   const findStock = async (barCode: string) => {

@@ -1,4 +1,4 @@
-import { union } from 'es-toolkit';
+import { sumBy, union } from 'es-toolkit';
 
 import { ITab, type Tab } from '@/business/SampleGarment/states';
 import type {
@@ -43,6 +43,12 @@ export function rowKey(unit: CirculationUnit, tab: Tab): string {
     .join('-');
 }
 
+/** The line that these garments are in. Of a piece with a unique code there is only one. */
+export const lineOf = (lines: CirculationLine[], unit: CirculationUnit, tab: Tab) =>
+  lines.find(({ uniqueCode, key }) =>
+    unit.uniqueCode ? uniqueCode === unit.uniqueCode : key === rowKey(unit, tab),
+  );
+
 type Addition = { count?: number; isFixed?: boolean };
 
 /** Adds to the line of these garments, or makes one. Of what is out, no more goes than there is. */
@@ -52,18 +58,15 @@ export function addUnit(
   tab: Tab,
   { count = 1, isFixed = false }: Addition = {},
 ): CirculationLine[] {
-  const { uniqueCode } = unit;
-  // There is only one of it.
-  if (uniqueCode && lines.some((line) => line.uniqueCode === uniqueCode)) return lines;
+  const known = lineOf(lines, unit, tab);
+  if (known && unit.uniqueCode) return lines;
 
-  const key = rowKey(unit, tab);
-  const known = lines.find((line) => line.key === key);
   const ids = union(known?.ids ?? [], unit.ids ?? []);
   const wanted = (Number(known?.count) || 0) + count;
   const line: CirculationLine = {
     ...unit,
     ...known,
-    key,
+    key: rowKey(unit, tab),
     ids,
     count: tab === ITab.LEND ? wanted : Math.min(wanted, ids.length),
     quantity: Math.max(known?.quantity ?? 0, unit.quantity ?? 0, ids.length),
@@ -78,3 +81,6 @@ export const linesOf = (records: readonly SampleCirculateRecord[], tab: Tab): Ci
     (lines, record) => addUnit(lines, { ...record, ids: [record.id] }, tab, { isFixed: true }),
     [],
   );
+
+export const countOf = (lines: CirculationLine[]) =>
+  sumBy(lines, ({ count }) => Number(count) || 0);

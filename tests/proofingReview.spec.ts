@@ -115,7 +115,9 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   await choose(page, field(page, '货位').nth(0), 'A-02');
   await choose(page, field(page, '货位').nth(1), 'B-01');
   await page.getByRole('textbox', { name: '单价' }).nth(1).fill('12.57');
-  await page.getByRole('button', { name: /^移除/ }).first().tap();
+  // A quick second tap doesn't remove the line that has moved up.
+  const { x, y } = (await page.getByRole('button', { name: /^移除/ }).first().boundingBox())!;
+  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + 9, y + 9);
   await expect(page.getByText('2个SKU')).toBeVisible();
   await expect(field(page, '货位').nth(0)).toContainText('B-01');
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
@@ -56,9 +56,9 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
   return (
     <View style={styles.columns}>
       <FlatList
-        {...column}
         role="tablist"
         data={types}
+        keyExtractor={({ id }) => id}
         style={styles.types}
         renderItem={({ item: { id, basicDataName } }) => {
           const count = picks.filter(([type]) => type === id).length;
@@ -79,8 +79,8 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
         }}
       />
       <FlatList
-        {...column}
         data={issues}
+        keyExtractor={({ id }) => id}
         style={styles.issues}
         renderItem={({ item: { id, basicDataName } }) => (
           <Pressable
@@ -97,12 +97,6 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
   );
 }
 
-const column: Omit<FlatListProps<BasicDataItem>, 'data' | 'renderItem'> = {
-  keyExtractor: ({ id }) => id,
-  getItemLayout: (_data, index) => ({ index, length: 48, offset: 48 * index }),
-  initialNumToRender: 8,
-};
-
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', height: 350 },
   types: { flexGrow: 0, width: 120, backgroundColor: color.background },
@@ -111,8 +105,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.xs,
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: space.m,
+    paddingVertical: space.s,
   },
   current: { backgroundColor: color.white },
   type: { ...text.body, lineHeight: 18, flexShrink: 1 },

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.background,
   },
-  files: { marginBottom: 0, padding: 0 },
+  files: { marginBottom: 0, padding: 0, borderRadius: 0 },
 });

@@ -17,10 +17,10 @@ import type { StorageLine } from './inOrder';
 
 /** What goes into the warehouse, SKU by SKU, and where in it. */
 export function StorageLines({ locations }: { locations: string[] }) {
-  const { lines, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
+  const { lines, cardStyle, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
   const { numberOfDigits } = useGetCache();
   return (
-    <Card title="入库明细">
+    <Card title="入库明细" cardStyle={cardStyle}>
       {lines.map((line, index) => (
         <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
           <View style={styles.sku}>
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   later: { borderTopWidth: 1, borderTopColor: color.background },
   sku: { flexDirection: 'row', gap: space.m },
   texts: { flex: 1 },
-  quantity: { alignItems: 'flex-end', marginVertical: space.s },
+  quantity: { flexDirection: 'row', justifyContent: 'flex-end', marginVertical: space.s },
   field: {
     marginTop: space.s,
     paddingHorizontal: space.m,

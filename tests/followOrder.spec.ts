@@ -111,7 +111,6 @@ test('colours are filled in, and reported once', async ({ page, platform }) => {
   const before = calls(platform, `${followUp}/${line.id}/save-report-progress`);
   await button(page, '保存').dblclick();
   await expect(page.getByText('操作成功')).toBeVisible();
-  await button(page, '保存').tap();
   await expect(page.getByRole('heading', { name: '汇报记录' })).toBeVisible();
   await expect(page.getByText('汇报人: 陈国栋')).toBeVisible();
   expect(calls(platform, `${followUp}/${line.id}/save-report-progress`)).toBe(before + 1);
@@ -151,11 +150,15 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   await reply;
   await expect(total).toHaveValue('5');
 
+  platform.on(`POST ${followUp}/<id>/save-report-progress`, async (_call, next) => {
+    await delay(1000);
+    return next();
+  });
   await button(page, '保存').tap();
-  await expect(page.getByText('操作成功')).toBeVisible();
   await button(page, '关闭').tap();
   await expect(total).toHaveCount(0);
-  await page.waitForTimeout(1700);
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await page.waitForTimeout(300);
   await expect(card).toBeVisible();
   await expect(page.getByRole('heading', { name: '订单详情' })).toHaveCount(0);
 });

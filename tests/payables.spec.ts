@@ -216,6 +216,14 @@ test('a payment whose reply was lost is not made twice', async ({ page, platform
     return fail(504);
   });
   const understood = button(page, '确定');
+  // A refusal is a reply.
+  let isRefused = true;
+  await page.route(`**${payment}`, (route) =>
+    isRefused ? route.fulfill({ status: 403 }) : route.fallback(),
+  );
+  await button(page, '提交').tap();
+  await expect(page.getByRole('alert')).toHaveText('403: 拒绝访问');
+  isRefused = false;
   await button(page, '提交').tap();
   await expect(page.getByText(/没有收到回复/)).toBeVisible();
   await understood.tap();

@@ -30,7 +30,6 @@ export type PayablePaymentInfo = {
   remark?: string;
 };
 
-/** It rejects only without a reply: then nobody knows whether the application has arrived. */
 export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment, ApiResponse>(
   '/api/financecenter/payable-payment/modify-payable-payment',
   { wholeBody: true, does: '付款申请', isGrave: true },

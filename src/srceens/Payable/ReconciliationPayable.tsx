@@ -1,21 +1,15 @@
-import { useNavigation } from 'expo-router';
-import { useEffect, useRef } from 'react';
-
-import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
+import { BaseList } from '@/components/BaseList/BaseList';
 import type { FilterDefinition, SelectFilter } from '@/components/BaseList/query';
 import { choicesOf } from '@/components/Status/choicesOf';
 import { postSupplierQuerySupplierList } from '@/services/developecenter/supplier';
-import {
-  postPayableBillPageQueryPayableBill,
-  type PayableBill,
-} from '@/services/financecenter/payableBill';
+import { postPayableBillPageQueryPayableBill } from '@/services/financecenter/payableBill';
 import { postBasicDataPageList } from '@/services/infrastructurecenter/basicData';
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { BillCard } from './BillCard';
 import { billOperations } from './billOperations';
-import { openBill, payableStore } from './payableStore';
+import { openBill } from './payableStore';
 import { billStates } from './status';
 
 const searchFields = ['BillNum'];
@@ -87,22 +81,8 @@ export function ReconciliationPayable() {
   });
   const suppliers = useLoad(postSupplierQuerySupplierList, { status: [1] });
 
-  const list = useRef<BaseListHandle<PayableBill>>(null);
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      payableStore.subscribe(({ payments }, before) => {
-        if (payments === before.payments) return;
-        // What is paid doesn't stay selected for a second time.
-        list.current?.resetMultipleStatus();
-        // Somebody has come back before the reply.
-        if (navigation.isFocused()) void list.current?.refresh();
-      }),
-    [navigation],
-  );
   return (
     <BaseList
-      ref={list}
       title="应付对账"
       placeholder="对账单号"
       api={postPayableBillPageQueryPayableBill}

@@ -8,14 +8,11 @@ type PayableState = {
   labels: { [billId: string]: BillLabel[] };
   /** Bills to be paid together, on their way to the application. */
   choseListInfo: PayableBill[];
-  /** How many payments were applied for. */
-  payments: number;
 };
 
 export const payableStore = createPersonalStore<PayableState>(() => ({
   labels: {},
   choseListInfo: [],
-  payments: 0,
 }));
 
 const keepLabels = ({ id, labels }: PayableBill) => {

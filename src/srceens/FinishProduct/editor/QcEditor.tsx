@@ -1,4 +1,4 @@
-import { router } from 'expo-router';
+import { router, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 
@@ -73,6 +73,7 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     setIndex(index + 1);
   };
 
+  const navigation = useNavigation();
   const save = useFinalSubmit(async () => {
     if (!isComplete()) return;
     const values = form.getValues();
@@ -96,6 +97,8 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const reply = await postProductQcSaveProductQc(
       toBody(values, { lines, files, source, isEdit }),
     );
+    // The next page says it to who is still here.
+    if (!navigation.isFocused()) Toast.success('保存成功');
     // The platform may tell the id of a new check.
     const savedId = dataOf(reply);
     const newId = typeof savedId === 'string' && savedId ? savedId : undefined;

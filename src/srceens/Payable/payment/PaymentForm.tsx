@@ -15,10 +15,10 @@ import {
 } from '@/services/financecenter/payableBill';
 import { postPayablePaymentModifyPayablePayment } from '@/services/financecenter/payablePayment';
 import { asList } from '@/utils/asList';
+import { LostReply } from '@/utils/changes';
 import { checkStatus, dataOf } from '@/utils/request';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { payableStore } from '../payableStore';
 import { AmountCard } from './AmountCard';
 import { BillsCard } from './BillsCard';
 import { PayeeCard } from './PayeeCard';
@@ -60,7 +60,10 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
       return;
     }
     const payment = toPayment(payer, lines, values);
-    const reply = await postPayablePaymentModifyPayablePayment(payment).catch(() => null);
+    // This page itself tells of a lost reply.
+    const reply = await postPayablePaymentModifyPayablePayment(payment, { isQuiet: true }).catch(
+      nullIfLost,
+    );
     if (!reply) {
       isUnsure.current = true;
       warn('没有收到回复，付款可能已经申请成功。重新提交前，请点开对账单核对金额和日志。');
@@ -71,7 +74,6 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
       Toast(reply.message || message);
       return;
     }
-    payableStore.setState(({ payments }) => ({ payments: payments + 1 }));
     if (!navigation.isFocused()) Toast.success('申请付款成功');
     setPaid(true);
   });
@@ -98,6 +100,11 @@ export function PaymentForm({ bills, isChoice, lines }: Props) {
       <AlertModal message={warning} visible={warning !== ''} onClose={() => setWarning('')} />
     </FormProvider>
   );
+}
+
+function nullIfLost(failure: unknown): null {
+  if (failure instanceof LostReply) return null;
+  throw failure;
 }
 
 /** Whether the bills no longer stand as the page shows them. */

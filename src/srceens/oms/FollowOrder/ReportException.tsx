@@ -1,3 +1,4 @@
+import { Toast } from '@/components/Toast/Toast';
 import {
   getProductionFollowUpId,
   postProductionFollowUpIdReportException,
@@ -6,7 +7,7 @@ import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExceptionForm } from '../components/ExceptionForm';
-import { TAB, useFiling } from './openDetail';
+import { returnToDetail, TAB } from './openDetail';
 import { stepsOf } from './steps';
 
 const exceptionTypes = ['延期申请', '自然灾害', '工厂罢工', '停产整顿', '其他'].map(
@@ -21,7 +22,6 @@ const answers = [
 export function ReportException() {
   const { id = '' } = useRouteTexts<'id'>();
   const followUp = useLoad(getProductionFollowUpId, id ? { id } : null);
-  const file = useFiling();
   const nodes = stepsOf(followUp.data).map((node) => ({
     label: node.productionNodeName,
     value: node.id,
@@ -59,7 +59,7 @@ export function ReportException() {
           missing: '是否同步到客户',
         },
       ]}
-      onSave={({ type = '', node, reason = '', isPushed }, files) => {
+      onSave={async ({ type = '', node, reason = '', isPushed }, files) => {
         const exception = {
           exceptionType: type,
           exceptionReason: reason,
@@ -67,10 +67,9 @@ export function ReportException() {
           filePaths: files.map(({ url }) => url),
           productionFollowUpNodeId: node || undefined,
         };
-        return file(() => postProductionFollowUpIdReportException({ id }, exception), '保存成功', {
-          id,
-          tab: TAB.EXCEPTIONS,
-        });
+        await postProductionFollowUpIdReportException({ id }, exception);
+        Toast.success('保存成功');
+        return () => returnToDetail({ id, tab: TAB.EXCEPTIONS });
       }}
     />
   );

@@ -26,12 +26,12 @@ import {
 import { asList } from '@/utils/asList';
 import { withCode } from '@/utils/text';
 import { together } from '@/utils/together';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
-import { useSubmit } from '@/utils/useSubmit';
 
 import { NodeFigures } from './NodeFigures';
-import { TAB, useFiling } from './openDetail';
+import { returnToDetail, TAB } from './openDetail';
 import {
   coloursOf,
   filledFrom,
@@ -103,20 +103,17 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
   const chosenId = useWatch({ control: form.control, name: 'nodeId' });
   const node = report ?? nodes.find(({ id }) => id === chosenId);
   const asked = sectionsOf(node?.reportingMethod);
-  const file = useFiling();
 
-  const save = useSubmit(async () => {
+  const save = useFinalSubmit(async () => {
     const filled = form.getValues();
     const missing = missingIn(filled, asked, skus.length);
     if (missing) return Toast.warn(missing);
     const files = await uploaded<KeptFile>(filled.files);
     const filePaths = files.map(({ url }) => url ?? '');
     const request = toRequest(filled, { asked, skus, filePaths, id: reportId });
-    await file(
-      () => postProductionFollowUpIdSaveReportProgress({ id: followUpId }, request),
-      '操作成功',
-      { id: followUpId, tab: TAB.REPORTS, nodeId: filled.nodeId },
-    );
+    await postProductionFollowUpIdSaveReportProgress({ id: followUpId }, request);
+    Toast.success('操作成功');
+    return () => returnToDetail({ id: followUpId, tab: TAB.REPORTS, nodeId: filled.nodeId });
   });
 
   return (

@@ -1,7 +1,4 @@
-import { router, useNavigation } from 'expo-router';
-import { useRef } from 'react';
-
-import { Toast } from '@/components/Toast/Toast';
+import { router } from 'expo-router';
 
 /** The places of the detail's tabs. */
 export const TAB = { REPORTS: '2', EXCEPTIONS: '3' } as const;
@@ -16,20 +13,5 @@ const detailOf = ({ id, tab, nodeId }: Place) => ({
 
 export const openDetail = (place: Place) => router.push(detailOf(place));
 
-/**
- * Sends a form once, says so, and leads to what has come of it. Back never leads to the form again, and who
- * has left it meanwhile stays where they are.
- */
-export function useFiling() {
-  const navigation = useNavigation();
-  // A phone takes touches while the form slides away.
-  const isFiled = useRef(false);
-  return async (send: () => Promise<unknown>, message: string, place: Place) => {
-    if (isFiled.current || !(await send())) return;
-    isFiled.current = true;
-    Toast.success(message);
-    setTimeout(() => {
-      if (navigation.isFocused()) router.dismissTo(detailOf(place));
-    }, 1500);
-  };
-}
+/** Leads from a report to what has come of it. Back never leads to the form again. */
+export const returnToDetail = (place: Place) => router.dismissTo(detailOf(place));

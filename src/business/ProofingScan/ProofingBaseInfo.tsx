@@ -6,6 +6,7 @@ import { Fact } from '@/components/Text/Fact';
 import { panel, space, text } from '@/components/theme';
 import type { ArchiveDto, MyTaskDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { asList } from '@/utils/asList';
 import { formatText } from '@/utils/format';
 
 import { skuText } from './shares';
@@ -22,7 +23,7 @@ export function ProofingBaseInfo({ data, order: given }: Props) {
   const scanned = useStore(proofingScanStore, (state) => state.scanDetail?.archiveDto);
   const order = given === undefined ? scanned : given;
   const code = formatText(order?.poCode);
-  const share = data?.skuDtos?.find(({ reportId }) => reportId === data.reportId);
+  const share = asList(data?.skuDtos).find(({ reportId }) => reportId === data?.reportId);
   return (
     <View style={styles.row}>
       <GarmentPicture url={order?.imgUrl} size={96} />

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
+import { groupBy } from 'es-toolkit';
 
-import { enterAs, expect, test } from './fixtures';
+import { enterAs, expect, open, test } from './fixtures';
 import { screens } from './screens';
 
 /** Writes every record and list of a reply anew, from the outside to the inside. */
@@ -39,9 +40,8 @@ const isPart = (value: unknown) => typeof value === 'object' && value !== null;
  * Alters the replies that the page gets, each operation's in a way of its own. In the next round it is the
  * next way: after as many rounds as there are ways, every reply was altered in each of them.
  */
-async function alterReplies(page: Page) {
+async function alterReplies(page: Page, round: number) {
   const altered = new Set<string>();
-  let round = 0;
   let pending = 0;
   await page.route('**/api/**', async (route) => {
     const { pathname } = new URL(route.request().url());
@@ -60,10 +60,6 @@ async function alterReplies(page: Page) {
   });
   return {
     altered,
-    begin(next: number) {
-      round = next;
-      altered.clear();
-    },
     /** Resolves when the page has asked for nothing more for a moment. */
     async settle() {
       for (let quiet = 0; quiet < 3; quiet = pending === 0 ? quiet + 1 : 0) {
@@ -73,12 +69,24 @@ async function alterReplies(page: Page) {
   };
 }
 
-/** Whether anything is to be read, after a moment at the latest. */
+/**
+ * Whether anything is to be read, after a moment at the latest: on the page itself, beside its tabs, and
+ * more than that it can't be drawn. A message above it may still be about the page before.
+ */
 const hasText = (page: Page) =>
   page
-    .waitForFunction(() => document.getElementById('root')?.innerText.trim(), null, {
-      timeout: 5000,
-    })
+    .waitForFunction(
+      () => {
+        const read = (part?: HTMLElement | null) => part?.innerText.replace(/\s/g, '') ?? '';
+        const page = document.querySelector<HTMLElement>('[role=main]');
+        const tabs = page?.querySelectorAll<HTMLElement>('[role=tablist]') ?? [];
+        const text = [...tabs].reduce((rest, bar) => rest.replace(read(bar), ''), read(page));
+        // Icons are letters of a font of their own.
+        return text && !/^[\uE000-\uF8FF]*加载失败，点击重试$/.test(text);
+      },
+      null,
+      { timeout: 5000 },
+    )
     .then(() => true)
     .catch(() => false);
 
@@ -92,22 +100,36 @@ const showTabs = (page: Page) =>
     }
   });
 
+/**
+ * The screens that are opened in one run of the app, some eight each time. Neighbours are not among them:
+ * they hand their records on to each other, and one that has a record doesn't ask for it.
+ */
+function walksThrough(addresses: string[]) {
+  const count = Math.ceil(addresses.length / 8);
+  return Object.values(groupBy(addresses, (address) => addresses.indexOf(address) % count));
+}
+
 for (const [userName, addresses] of Object.entries(screens)) {
-  for (const address of addresses) {
-    test(`${address} is never blank`, async ({ page }) => {
-      test.setTimeout(180_000);
-      await enterAs(page, userName);
-      const replies = await alterReplies(page);
-      const errors: string[] = [];
-      page.on('pageerror', ({ message }) => errors.push(message));
-      for (const round of alterations.keys()) {
-        replies.begin(round);
-        await page.goto(address);
-        await hasText(page);
-        await showTabs(page);
-        await replies.settle();
-        expect.soft(await hasText(page), [...errors, ...replies.altered].join('\n')).toBe(true);
-      }
-    });
+  for (const walk of walksThrough(addresses)) {
+    for (const round of alterations.keys()) {
+      test(`from ${walk[0]} on no screen is blank, round ${round + 1}`, async ({ page }) => {
+        await enterAs(page, userName);
+        const { altered, settle } = await alterReplies(page, round);
+        const errors: string[] = [];
+        page.on('pageerror', ({ message }) => errors.push(message));
+        page.on('console', (line) => {
+          if (/^\w*Error:/.test(line.text())) errors.push(line.text());
+        });
+        let isRunning = false;
+        for (const address of walk) {
+          await (isRunning ? open(page, address) : page.goto(address));
+          await hasText(page);
+          await showTabs(page);
+          await settle();
+          isRunning = await hasText(page);
+          expect.soft(isRunning, [address, ...errors, ...altered].join('\n')).toBe(true);
+        }
+      });
+    }
   }
 }

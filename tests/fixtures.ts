@@ -55,6 +55,15 @@ export function hold(platform: Platform, operation: Parameters<Platform['on']>[0
   return release;
 }
 
+/** Goes to a screen without a new start of the app: it is the only page that is open then. */
+export async function open(page: Page, path: string) {
+  await page.evaluate(async (to) => {
+    history.replaceState({ place: 0 }, '', to);
+    dispatchEvent(new PopStateEvent('popstate', { state: { place: 0 } }));
+    await new Promise(requestAnimationFrame);
+  }, path);
+}
+
 /** The button with this name, or with this in its name. */
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });

@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import { samplePassword, sampleSecondFactor } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';
 import { fail } from '../gateway/platform';
-import { button, expect, test } from './fixtures';
+import { button, expect, open, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' });
 
@@ -22,14 +22,6 @@ async function logIn(page: Page, name: string, password = samplePassword) {
   await page.getByPlaceholder('用户名/手机号/邮箱').fill(name);
   await page.getByPlaceholder('请输入密码').fill(password);
   await button(page, '登录').tap();
-}
-
-/** Goes to a screen as a link within the app does, so that the run goes on. */
-async function open(page: Page, path: string) {
-  await page.evaluate((to) => {
-    history.pushState(null, '', to);
-    dispatchEvent(new PopStateEvent('popstate', { state: null }));
-  }, path);
 }
 
 test('a first start asks for consent once and leads to the home', async ({ page, platform }) => {

@@ -64,10 +64,11 @@ export function connectLiveApp(server: string) {
   };
 }
 
+/** For every platform that this process starts: each browser test has one of its own. */
+const compressed = new Map<string, Promise<Buffer>>();
+
 /** Serves the exported app: its files, and for every other path the page that routes by itself. */
 export function serveApp(dist: string) {
-  const compressed = new Map<string, Promise<Buffer>>();
-
   return async (path: string, request: IncomingMessage, response: ServerResponse) => {
     // Joined below the root first, so that ".." can't lead out of the folder.
     let file = join(dist, join('/', path));

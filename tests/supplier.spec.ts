@@ -1,4 +1,6 @@
 import { suppliers } from '../gateway/data/partners';
+import { supplierRecords } from '../gateway/data/supplierRecords';
+import { fail } from '../gateway/platform';
 import { button, enterAs, expect, test } from './fixtures';
 import { swipe } from './touch';
 
@@ -27,8 +29,9 @@ test.describe('in Hangzhou', () => {
     await swipe(page, { x: 320, y: 640 }, { x: -250 });
     await expect.poll(distance).toBeGreaterThan(nearest);
 
-    // A filter is asked for from the same place.
-    await button(page, '切换显示方式').tap();
+    // A filter is asked for from the same place, and the map stays on the chosen card.
+    const map = (await page.getByText('示意地图').elementHandle())!;
+    const chosen = await distance();
     await button(page, '默认排序').tap();
     await page.getByText('距离近到远').tap();
     await expect
@@ -37,6 +40,9 @@ test.describe('in Hangzhou', () => {
         ...hangzhou,
         supplierOrderByWay: '1',
       });
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    expect(await map.evaluate(({ isConnected }) => isConnected)).toBe(true);
+    expect(await distance()).toBe(chosen);
   });
 });
 
@@ -82,4 +88,23 @@ test('without a position the list works, calls, and hands the whole address to a
   await button(page, '查看身份证2').tap();
   // The picture stands behind the licence and the front of the card.
   await expect(button(page, '第3张')).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a supplier that cannot be loaded has no tabs for what is missing', async ({
+  page,
+  platform,
+}) => {
+  const [supplier] = platform.data(supplierRecords);
+  supplier.trackTime = '2026-01-07T02:20:00Z';
+  const mend = platform.on('POST /api/developecenter/supplier/<id>/detail', () => fail(500));
+  await page.goto(`/supplier/detail/${supplier.id}`);
+  const retry = button(page, '加载失败，点击重试');
+  await expect(retry).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveText(['基本信息', '留言', '日志']);
+
+  mend();
+  await retry.tap();
+  await expect(page.getByRole('tab')).toHaveCount(10);
+  // In the phone's own time, as the log above it.
+  await expect(page.getByText('2026-01-07 10:20:00')).toBeVisible();
 });

@@ -44,10 +44,12 @@ export function ListBody<Row>({
     askForLost();
     setRefreshing(false);
   };
+  // It stays while another question is on its way.
+  const hasMap = rows.length > 0 || (status === 'loading' && mapRows.length > 0);
   const card = mode === 'map' ? undefined : cards[mode];
   return (
     <View style={styles.body}>
-      {rows.length > 0 && mode === 'map' && Map && <Map mapItem={mapRows} />}
+      {hasMap && mode === 'map' && Map && <Map mapItem={mapRows} />}
       {rows.length > 0 && card && (
         <ListRows
           key={mode}

@@ -14,6 +14,7 @@ export type Ask<Row> = (
 
 export type Paging<Row> = {
   rows: Row[];
+  /** What a map shows. Those of the question before stay until the next reply. */
   mapRows: Row[];
   totalCount: number;
   /** Also true while nothing is known yet. */
@@ -83,15 +84,17 @@ export function createPaging<Row>({
         }));
       } catch (failure) {
         if (query !== queries) return;
-        const isComplete = status === 'loading' && get().rows.length > 0;
-        set({ status: isComplete ? 'idle' : 'failed' });
+        const hasRows = get().rows.length > 0;
+        set({ status: status === 'loading' && hasRows ? 'idle' : 'failed' });
+        if (!hasRows) set({ mapRows: [] });
         throw failure;
       }
     }
 
-    const nothing = { rows: [], mapRows: [], totalCount: 0, hasNextPage: true };
+    const nothing = { rows: [], totalCount: 0, hasNextPage: true };
     return {
       ...nothing,
+      mapRows: [],
       status: 'loading',
       load: (ask, { keepRows = false } = {}) => {
         question = ask;

@@ -5,6 +5,7 @@ import { LeaveMessage } from '@/components/LeaveMessage/LeaveMessage';
 import { StickTabsDetailPage } from '@/components/stickTabsDetailPage/StickTabsDetailPage';
 import { LogInfo } from '@/components/Timeline/LogInfo';
 import { postSupplierIdDetail, type SupplierRecord } from '@/services/developecenter/supplier';
+import { formatDate } from '@/utils/format';
 import { useLoad } from '@/utils/useLoad';
 
 import { BankList } from './BankList';
@@ -18,9 +19,9 @@ import type { SectionProps } from './types';
 
 const changes: SystemInfoItem<SupplierRecord>[] = [
   { name: '创建人', key: 'creatorName' },
-  { name: '创建时间', key: 'creationTime' },
+  { name: '创建时间', renderValue: ({ creationTime }) => formatDate(creationTime) },
   { name: '修改人', key: 'trackName' },
-  { name: '修改时间', key: 'trackTime' },
+  { name: '修改时间', renderValue: ({ trackTime }) => formatDate(trackTime) },
 ];
 
 const sections = [
@@ -39,33 +40,35 @@ export function SupplierArchiveDetail({ id }: { id: string }) {
   const detail: SectionProps['detail'] = supplier.data ?? {};
   // The first section waits or offers a retry for all of them.
   const isThere = supplier.data !== undefined;
+  const tabs = [
+    ...sections.map(({ key, title, Section }, index) => ({
+      key,
+      title,
+      component:
+        index === 0 ? (
+          <Loaded load={supplier}>{(record) => <Section detail={record ?? {}} />}</Loaded>
+        ) : (
+          isThere && <Section detail={detail} />
+        ),
+    })),
+    { key: 'Message', title: '留言', component: <LeaveMessage /> },
+    { key: 'LogInfo', title: '日志', component: <LogInfo id={id} /> },
+    {
+      key: 'SysInfo',
+      title: '系统信息',
+      component: isThere && (
+        <SystemInfo title="系统信息" infoList={changes} infoData={supplier.data} />
+      ),
+    },
+  ];
   return (
     <KeyboardAvoidingView isStandardNavigator={false}>
       <StickTabsDetailPage
         mode="base"
         navHeader={detail.supplierName ?? ''}
         header={isThere && <SupplierHeader detail={detail} />}
-        tabs={[
-          ...sections.map(({ key, title, Section }, index) => ({
-            key,
-            title,
-            component:
-              index === 0 ? (
-                <Loaded load={supplier}>{(record) => <Section detail={record ?? {}} />}</Loaded>
-              ) : (
-                isThere && <Section detail={detail} />
-              ),
-          })),
-          { key: 'Message', title: '留言', component: <LeaveMessage /> },
-          { key: 'LogInfo', title: '日志', component: <LogInfo id={id} /> },
-          {
-            key: 'SysInfo',
-            title: '系统信息',
-            component: isThere && (
-              <SystemInfo title="系统信息" infoList={changes} infoData={supplier.data} />
-            ),
-          },
-        ]}
+        // Those on their way keep their tabs.
+        tabs={supplier.failure ? tabs.filter(({ component }) => component) : tabs}
       />
     </KeyboardAvoidingView>
   );

@@ -2,6 +2,8 @@ import type { ExpoConfig } from 'expo/config';
 
 const { env } = process;
 const appId = env.APP_ID ?? 'com.example.supplychain';
+/** Of each upload to a store: higher than that of the one before. */
+const build = env.APP_BUILD ?? '1';
 
 /** Code that comes over the air runs only if it is signed, so without a certificate none is taken. */
 const updates: ExpoConfig['updates'] =
@@ -28,11 +30,18 @@ const config: ExpoConfig = {
   updates,
   ios: {
     bundleIdentifier: appId,
+    buildNumber: build,
     // The system's own sheets speak the languages that the app claims to speak.
-    infoPlist: { CFBundleDevelopmentRegion: 'zh-Hans', CFBundleLocalizations: ['zh-Hans'] },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'zh-Hans',
+      CFBundleLocalizations: ['zh-Hans'],
+      // A long press on a picture of an embedded page offers this; without a reason the app would end.
+      NSPhotoLibraryAddUsageDescription: '用于保存图片',
+    },
   },
   android: {
     package: appId,
+    versionCode: Number(build),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: '#0058FF' },
     blockedPermissions: [
       // The push service would like to have these and works without them.

@@ -1,4 +1,4 @@
-const { readFileSync, writeFileSync } = require('node:fs');
+const { copyFileSync, mkdirSync, readFileSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const {
   withAppBuildGradle,
@@ -68,8 +68,8 @@ function insertAfter(file, anchor, text) {
 }
 
 /**
- * The push service brings no config plugin: this one gives it its key on Android, and on iOS the
- * right to notify and its place in the app's delegate.
+ * The push service brings no config plugin: this one gives it its key and its icon on Android, and on
+ * iOS the right to notify and its place in the app's delegate.
  *
  * @type {import('expo/config-plugins').ConfigPlugin<{ appKey: string; channel: string }>}
  */
@@ -79,6 +79,20 @@ module.exports = function withJPush(config, { appKey, channel }) {
     insertAfter(mod.modResults, /defaultConfig \{\n/, `        ${keys}\n`);
     return mod;
   });
+  config = withDangerousMod(config, [
+    'android',
+    (mod) => {
+      const { platformProjectRoot, projectRoot } = mod.modRequest;
+      // 24 points at four times the size. The service looks for it by this name.
+      const folder = join(platformProjectRoot, 'app/src/main/res/drawable-xxxhdpi');
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(
+        join(projectRoot, 'assets/push-icon.png'),
+        join(folder, 'jpush_notification_icon.png'),
+      );
+      return mod;
+    },
+  ]);
   config = withEntitlementsPlist(config, (mod) => {
     mod.modResults['aps-environment'] ??= 'development';
     return mod;

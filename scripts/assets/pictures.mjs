@@ -11,6 +11,7 @@ const to = fileURLToPath(new URL('../../assets/', import.meta.url));
 const single = {
   icon: 1,
   'adaptive-icon': 1,
+  'push-icon': 4,
   splash: 1,
   favicon: 1,
   shade: 1,

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
@@ -26,7 +27,13 @@ export async function pickFromAlbum(options: MediaOptions): Promise<PickedFile[]
   if (!(await mayUseCamera())) return [];
   try {
     return toFiles(
-      await launchImageLibraryAsync({ mediaTypes: 'images', ...options, base64: false }),
+      await launchImageLibraryAsync({
+        mediaTypes: 'images',
+        // An iPhone's own kind of picture is shown by no other browser: it hands over JPEG.
+        preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+        ...options,
+        base64: false,
+      }),
     );
   } catch (failure) {
     console.error('launch image error', failure);

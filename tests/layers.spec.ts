@@ -87,6 +87,24 @@ test('back closes what is on top, one by one, and then leads back', async ({ pag
   await expect(page).toHaveURL('about:blank');
 });
 
+test('a page that opens says its name, and the one below keeps its place for the keys', async ({
+  page,
+  platform,
+}) => {
+  const [, order] = platform.data(proofingOrders);
+  await enterAs(page, 'linxiao');
+  await page.goto('/proofing');
+  const row = page.getByRole('link', { name: order.proofingCode });
+  await row.tap();
+  await expect(page.getByRole('group', { name: '打样单详情' })).toBeFocused();
+  await expect(page).toHaveTitle('打样单详情');
+  await page.keyboard.press('Tab');
+  await expect(button(page, '返回').last()).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(row).toBeFocused();
+  await expect(page).toHaveTitle('打样需求');
+});
+
 test('after a reload the page still leads back to the one below', async ({ page, platform }) => {
   const [order] = platform.data(proofingOrders);
   await enterAs(page, 'linxiao');

@@ -6,6 +6,7 @@ import { Keyboard, Platform, VirtualizedList } from 'react-native';
 import { Boundary } from '@/components/Empty/Boundary';
 import { BrokenPage } from '@/components/Layout/BrokenPage';
 import { onBack } from '@/device/back';
+import { AbovePage } from '@/device/page';
 
 import { sheetLayer, topmostOf } from './portal';
 
@@ -45,11 +46,13 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
       element: (
         <ContextBridge>
           <OuterList value={null}>
-            <Boundary
-              frame={(message) => <BrokenPage onBack={onRequestClose}>{message}</BrokenPage>}
-            >
-              {lastChildren.current}
-            </Boundary>
+            <AbovePage>
+              <Boundary
+                frame={(message) => <BrokenPage onBack={onRequestClose}>{message}</BrokenPage>}
+              >
+                {lastChildren.current}
+              </Boundary>
+            </AbovePage>
           </OuterList>
         </ContextBridge>
       ),

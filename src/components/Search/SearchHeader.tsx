@@ -6,6 +6,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { color, space, text } from '@/components/theme';
+import { usePageName } from '@/device/page';
 
 type Props = {
   initialText?: string;
@@ -33,6 +34,7 @@ export function SearchHeader({
 }: Props) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(initialText);
+  usePageName('搜索');
   return (
     <View style={[styles.header, { marginTop: top }]}>
       <BackIcon />

@@ -16,6 +16,7 @@ import { Boundary } from '@/components/Empty/Boundary';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, space } from '@/components/theme';
+import { usePageName } from '@/device/page';
 
 type Tab = {
   name: string;
@@ -45,6 +46,7 @@ function TabNavigator({ tabs, ...options }: Props) {
   const current = state.routes[state.index].key;
   const [opened, setOpened] = useState([current]);
   if (!opened.includes(current)) setOpened([...opened, current]);
+  usePageName(tabs.find(({ name }) => name === state.routes[state.index].name)?.title);
   return (
     <NavigationContent>
       <View style={styles.pages}>

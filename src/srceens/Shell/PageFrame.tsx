@@ -1,9 +1,10 @@
 import { useIsFocused } from 'expo-router';
 import { useEffect, useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Boundary } from '@/components/Empty/Boundary';
 import { BrokenPage } from '@/components/Layout/BrokenPage';
+import { PageScope } from '@/device/page';
 
 /** Milliseconds after which nobody's second tap was meant for the page below any more. */
 const deafTime = 300;
@@ -26,9 +27,13 @@ export function PageFrame({ children }: { children: ReactNode }) {
     };
   }, [isFocused]);
   return (
-    <View testID={isDeaf ? 'deaf' : undefined} style={[styles.page, isDeaf && styles.deaf]}>
+    <PageScope
+      isShown={isFocused}
+      testID={isDeaf ? 'deaf' : undefined}
+      style={[styles.page, isDeaf && styles.deaf]}
+    >
       <Boundary frame={(message) => <BrokenPage>{message}</BrokenPage>}>{children}</Boundary>
-    </View>
+    </PageScope>
   );
 }
 

@@ -5,6 +5,7 @@ import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { Overlay } from '@/components/Portal/Overlay';
 import { color, fontSize, space, text } from '@/components/theme';
+import { usePageName } from '@/device/page';
 
 type Props = {
   title: string;
@@ -21,6 +22,7 @@ type Props = {
 
 /** One step of a sign-in or account flow: what is asked for stands in large type, the form under it. */
 export function StepPage({ title, note, picture, onBack, isClose = false, children }: Props) {
+  usePageName(title);
   return (
     <Layout leftExtra={<BackIcon onPress={onBack} isClose={isClose} />}>
       <View style={styles.body}>

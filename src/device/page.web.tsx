@@ -1,0 +1,67 @@
+import { createContext, use, useLayoutEffect, useRef, useState } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import type * as phone from './page';
+
+type Page = { name: string; lastFocus?: HTMLElement };
+
+const PageContext = createContext<Page | null>(null);
+
+const appName = document.title;
+let shown: Page | undefined;
+
+/**
+ * The page gets the focus when it opens, so that a screen reader tells its name, and gets it back where it
+ * was when another page covered it.
+ */
+export const PageScope: typeof phone.PageScope = ({ isShown, style, ...view }) => {
+  const frame = useRef<View>(null);
+  const [page] = useState<Page>({ name: appName });
+  useLayoutEffect(
+    () => (isShown ? show(page, frame.current as unknown as HTMLElement) : undefined),
+    [isShown, page],
+  );
+  return (
+    <PageContext value={page}>
+      <View ref={frame} role="group" tabIndex={-1} {...view} style={[withoutFrame, style]} />
+    </PageContext>
+  );
+};
+
+export const usePageName: typeof phone.usePageName = (name) => {
+  const page = use(PageContext);
+  useLayoutEffect(() => {
+    if (page && name) call(page, name);
+  }, [page, name]);
+};
+
+export const AbovePage: typeof phone.AbovePage = ({ children }) => (
+  <PageContext value={null}>{children}</PageContext>
+);
+
+function call(page: Page, name: string) {
+  page.name = name;
+  if (page === shown) document.title = name;
+}
+
+function show(page: Page, element: HTMLElement) {
+  // A browser itself tells of the page that it loads.
+  const isFirst = !shown;
+  shown = page;
+  document.title = page.name;
+  const hasFocus = () => element.contains(document.activeElement);
+  // Shortly before the browser lays out the page in any case: to do so twice would make each page open later.
+  const request = requestAnimationFrame(() => {
+    if (isFirst || hasFocus()) return;
+    element.setAttribute('aria-label', page.name);
+    page.lastFocus?.focus({ preventScroll: true });
+    if (!hasFocus()) element.focus({ preventScroll: true });
+  });
+  return () => {
+    cancelAnimationFrame(request);
+    page.lastFocus = hasFocus() ? (document.activeElement as HTMLElement) : undefined;
+  };
+}
+
+// The browser would draw one around what has the focus.
+const withoutFrame = { outline: 'none' } as ViewStyle;

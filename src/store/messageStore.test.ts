@@ -155,11 +155,16 @@ test('the open conversation is marked as read when a message has come for it', a
 });
 
 test('a message whose reply has no data stays until a pull brings the copy', async () => {
+  // This pull was asked for before the message was sent, and knows nothing of it.
+  const early = later<{ lastMessageId: string }>();
+  news.mockReturnValueOnce(early.reply).mockRejectedValueOnce('连接错误');
+  const earlyPull = state().getNewMessage();
   state().changeChatInfo(session('a', '10:00'));
   state().addLocalMessage(message('local'));
   post.mockResolvedValueOnce(null as never);
-  news.mockRejectedValueOnce('连接错误');
   await state().sendMessage('text', [], 'local');
+  early.resolve({ lastMessageId: '8' });
+  await earlyPull;
   expect(held('a')).toEqual(['local']);
   const messages = [message('9')];
   news.mockResolvedValueOnce({

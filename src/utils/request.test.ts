@@ -14,3 +14,15 @@ test('a refused session signs out once, however many calls it had under way', as
   expect(globalStore.getState().token).toBe('');
   expect(refused).toHaveBeenCalledTimes(1);
 });
+
+test('a reply that comes after the next person has signed in is for nobody', async () => {
+  let answer = (_reply: Response) => {};
+  const reply = new Promise<Response>((resolve) => (answer = resolve));
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(reply);
+  globalStore.setState({ token: 'first' });
+  const asked = request('/api/am/user', {});
+  globalStore.setState({ token: 'second' });
+  answer(new Response('{"code":0,"data":"林晓"}'));
+  await expect(asked).rejects.toMatch(/^401/);
+  expect(globalStore.getState().token).toBe('second');
+});

@@ -49,10 +49,10 @@ test.describe('the calendar', () => {
     await expect(heading(page)).toHaveText('今日交付任务');
     await expect(tasks(page)).toContainText('衬衫 2027-03-09T16:00:00Z');
     const asked = platform.received.filter(({ path }) => path.startsWith(centre));
-    expect(asked.map(({ query, body }) => ({ ...query, ...(body as object) }))).toEqual([
-      { year: '2027', month: '3' },
-      { deliveryDate: '2027-03-09T16:00:00Z' },
-    ]);
+    // Both leave at the same time, and either may arrive first.
+    expect(new Set(asked.map(({ query, body }) => ({ ...query, ...(body as object) })))).toEqual(
+      new Set([{ year: '2027', month: '3' }, { deliveryDate: '2027-03-09T16:00:00Z' }]),
+    );
 
     await button(page, '2027-03-11').tap();
     await button(page, '2027-03-12').tap();

@@ -50,15 +50,15 @@ function show(page: Page, element: HTMLElement) {
   shown = page;
   document.title = page.name;
   const hasFocus = () => element.contains(document.activeElement);
-  // Shortly before the browser lays out the page in any case: to do so twice would make each page open later.
-  const request = requestAnimationFrame(() => {
+  // Once the page is drawn: before, the browser would have to lay it out twice.
+  const timer = setTimeout(() => {
     if (isFirst || hasFocus()) return;
     element.setAttribute('aria-label', page.name);
     page.lastFocus?.focus({ preventScroll: true });
     if (!hasFocus()) element.focus({ preventScroll: true });
-  });
+  }, 50);
   return () => {
-    cancelAnimationFrame(request);
+    clearTimeout(timer);
     page.lastFocus = hasFocus() ? (document.activeElement as HTMLElement) : undefined;
   };
 }

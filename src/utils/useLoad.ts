@@ -45,8 +45,8 @@ export function useLoad<Question, Answer>(
   const reload = async () => {
     if (question === null) return;
     const { isRefetchError } = await refetch();
-    // Without a record the page itself says it.
-    if (isRefetchError) Toast('刷新失败，显示的可能不是最新内容');
+    // Without a record the page itself says it. First somebody reads how the action before has ended.
+    if (isRefetchError) setTimeout(() => Toast('刷新失败，显示的可能不是最新内容'), 2000);
   };
   const askAgain = useEffectEvent((options?: RefetchOptions) => {
     if (question !== null) void refetch(options);

@@ -93,13 +93,13 @@ export const postProductReturnQuery = jsonBody<
 export const postProductReturnRemindProductReturnId = pathQuery<'productReturnId', void>(
   'POST',
   '/api/oms/product-return/remind/<productReturnId>',
-  { oms: true },
+  { oms: true, does: '提醒' },
 );
 export const postProductReturnRevokeReturnReportExceptionProductReturnId =
   pathQuery<'productReturnId'>(
     'POST',
     '/api/oms/product-return/revoke-return-report-exception/<productReturnId>',
-    { oms: true },
+    { oms: true, does: '撤销异常' },
   );
 export const postProductReturnSaveReturnReportException = jsonBody<{
   productReturnId: string;

@@ -42,11 +42,7 @@ export function ExceptionLog({ followUp, correct }: Props) {
     }));
 
   const solve = async (solved: ExceptionRecord) => {
-    const isDone = await postProductionFollowUpIdSolveException(
-      { id },
-      { exceptionRecordId: solved.id },
-    );
-    if (!isDone) return;
+    await postProductionFollowUpIdSolveException({ id }, { exceptionRecordId: solved.id });
     Toast.success('操作成功');
     const exceptionProcessStatus = EXCEPTION_STATUS.SOLVED;
     change((held) =>
@@ -54,11 +50,10 @@ export function ExceptionLog({ followUp, correct }: Props) {
     );
   };
   const remove = async () => {
-    const isDone = await deleteProductionFollowUpIdReportException({
+    await deleteProductionFollowUpIdReportException({
       id,
       exceptionRecordId: removed,
     });
-    if (!isDone) return;
     Toast.success('删除成功');
     change((held) => held.filter((one) => one.id !== removed));
     setAsking(false);

@@ -58,10 +58,7 @@ export function InvoiceDetails({ billId, before }: Props) {
     const missing = missingOf(filled);
     if (missing) return Toast.warn(missing);
     const files = await uploaded<KeptFile>(filled.files);
-    const reply: unknown = await postFinancialReconciliationInvoiceSave(
-      toRequest(filled, { billId, before, files }),
-    );
-    if (!reply) return;
+    await postFinancialReconciliationInvoiceSave(toRequest(filled, { billId, before, files }));
     Toast.success('保存成功');
     return goBack;
   });

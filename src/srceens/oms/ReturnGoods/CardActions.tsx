@@ -32,7 +32,7 @@ export function CardActions({ record, onDone }: Props) {
     onDone();
   });
   const confirm = async (wanted: Asked) => {
-    if (!(await settle(wanted, id))) return;
+    await settle(wanted, id);
     Toast.success(questions[wanted].done);
     setAsked(null);
     onDone();

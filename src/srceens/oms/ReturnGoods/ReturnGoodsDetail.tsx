@@ -123,7 +123,7 @@ type FooterProps = { record: ProductReturnRecord; onDone: (settling: Settling) =
 
 function Footer({ record: { id, status }, onDone }: FooterProps) {
   const act = useSubmit(async (settling: Settling) => {
-    if (!(await settle(settling, id))) return;
+    await settle(settling, id);
     Toast.success(settling === 'revoke' ? '撤销成功' : '操作成功');
     onDone(settling);
   });

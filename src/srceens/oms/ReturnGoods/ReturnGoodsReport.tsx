@@ -54,11 +54,10 @@ export function ReturnGoodsReport({ id }: { id: string }) {
         };
       }),
     );
-    const isDone = await postProductReturnSaveReturnReportException({
+    await postProductReturnSaveReturnReportException({
       productReturnId: id,
       exceptions,
     });
-    if (!isDone) return;
     // For the page below, which shows the same return.
     load.correct((record) => ({ ...record, status: stateAfter.report }));
     Toast.success('操作成功');

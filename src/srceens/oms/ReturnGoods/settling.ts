@@ -18,11 +18,8 @@ const operations = {
 /** The state of a return from then on. */
 export const stateAfter = { remind: 1, confirm: 4, revoke: 2, report: 3 } as const;
 
-/** False when the platform has left the return as it was, without a refusal. */
-export async function settle(settling: Settling, productReturnId: string): Promise<boolean> {
-  const reply: unknown = await operations[settling]({ productReturnId });
-  return settling === 'remind' || Boolean(reply);
-}
+export const settle = (settling: Settling, productReturnId: string) =>
+  operations[settling]({ productReturnId });
 
 export const openReport = (id: string) =>
   router.push({ pathname: '/oms/returnGoods/report/[id]', params: { id } });

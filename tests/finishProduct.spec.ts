@@ -335,3 +335,15 @@ test('quantities that failed to load are never saved as none', async ({ page, pl
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(sent(platform, 'save-product-qc')).toMatchObject([{ qcSkus: [{ qcQuantity: 5 }] }]);
 });
+
+test('a style without quantities is saved without them', async ({ page, platform }) => {
+  platform.on(`POST ${qc}/get-product-qc-quantity`, () => null);
+  await page.goto('/finishProduct');
+  await button(page, '新增').tap();
+  await pickOrder(page, platform, 0);
+  await button(page, '下一步').tap();
+  await expect(page.getByText('暂无数据')).toBeVisible();
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(sent(platform, 'save-product-qc')).toMatchObject([{ qcSkus: [] }]);
+});

@@ -40,6 +40,8 @@ test('a parcel is followed, and never shown with the way of another', async ({
 });
 
 test('a table lies on its side until it is left, by whatever way', async ({ page }) => {
+  // Without a session nothing is left of a table after a restart.
+  await enterAs(page, 'chenguodong');
   await page.addInitScript(() => {
     const turns: string[] = [];
     const orientation = {

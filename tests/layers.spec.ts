@@ -4,17 +4,18 @@ import { brand, userId } from '../gateway/data/people';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { button, choose, enterAs, expect, test } from './fixtures';
 
+/** Nothing is further away than the few things that are on the screen. */
+async function tabTo(target: Locator, key = 'Tab') {
+  for (let step = 0; step < 6; step += 1) {
+    await target.page().keyboard.press(key);
+    if (await target.evaluate((element) => element === document.activeElement)) return;
+  }
+  await expect(target).toBeFocused({ timeout: 1 });
+}
+
 test('an order is assigned by keys alone', async ({ page, platform }) => {
   const order = platform.data(proofingOrders).find(({ auditState }) => auditState === 3)!;
   const { keyboard } = page;
-  /** No field is further away than the few that are on the screen. */
-  const tabTo = async (target: Locator, key = 'Tab') => {
-    for (let step = 0; step < 6; step += 1) {
-      await keyboard.press(key);
-      if (await target.evaluate((element) => element === document.activeElement)) return;
-    }
-    await expect(target).toBeFocused({ timeout: 1 });
-  };
   await enterAs(page, 'linxiao');
   await page.goto(`/proofing/detail/${order.id}`);
   await expect(page.getByText(order.proofingCode)).toBeVisible();
@@ -87,7 +88,7 @@ test('back closes what is on top, one by one, and then leads back', async ({ pag
   await expect(page).toHaveURL('about:blank');
 });
 
-test('a page that opens says its name, and the one below keeps its place for the keys', async ({
+test('keys lead through a filter and from a list into a record, and back to the same place', async ({
   page,
   platform,
 }) => {
@@ -95,7 +96,17 @@ test('a page that opens says its name, and the one below keeps its place for the
   await enterAs(page, 'linxiao');
   await page.goto('/proofing');
   const row = page.getByRole('link', { name: order.proofingCode });
-  await row.tap();
+  const filter = button(page, '单据状态');
+  await filter.focus();
+  await page.keyboard.press('Enter');
+  await tabTo(page.getByRole('radio').first());
+  // The dimmed list behind it takes no keys.
+  await row.focus();
+  await expect(row).not.toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(filter).toBeFocused();
+  await tabTo(row);
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('group', { name: '打样单详情' })).toBeFocused();
   await expect(page).toHaveTitle('打样单详情');
   await page.keyboard.press('Tab');

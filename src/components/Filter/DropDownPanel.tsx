@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { window } from '@/components/Sheet/ModalLayer';
 import { color, radius } from '@/components/theme';
 import { onBack } from '@/device/back';
+import { DropDown } from '@/device/dropDown';
 
 export const barHeight = 48;
 /** A panel is no higher than this. */
@@ -21,10 +22,10 @@ type Props = {
 export function DropDownPanel({ onClose, hasColumns = false, children }: Props) {
   useFocusEffect(() => onBack(onClose));
   return (
-    <View style={styles.layer}>
+    <DropDown role="group" aria-label="筛选" style={styles.layer}>
       <Pressable aria-label="关闭" role="button" onPress={onClose} style={styles.dim} />
       <View style={[styles.panel, hasColumns && styles.columns]}>{children}</View>
-    </View>
+    </DropDown>
   );
 }
 

@@ -2,6 +2,7 @@ import { askForLost } from '../lost';
 import { measureColumn } from './appColumn';
 import { tellBack } from './backPresses';
 import { ignoreCoveredPages } from './layoutEvents';
+import { openByEnter } from './openByEnter';
 import { pressBySpace } from './pressBySpace';
 import { routerHistory } from './routerHistory';
 import { turnTabs } from './turnTabs';
@@ -18,6 +19,7 @@ function closeByEscape(event: KeyboardEvent) {
 
 // Before the text field that has the focus: it keeps the key to itself.
 document.addEventListener('keydown', closeByEscape, true);
+document.addEventListener('keydown', openByEnter, true);
 document.addEventListener('keydown', pressBySpace);
 document.addEventListener('keydown', turnTabs);
 

@@ -1,0 +1,27 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View, type ViewStyle } from 'react-native';
+
+import type * as phone from './dropDown';
+
+/** It gets the focus, and gives it back to the button that has opened it. */
+export const DropDown: typeof phone.DropDown = ({ style, ...view }) => {
+  const frame = useRef<View>(null);
+  useLayoutEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const opener = document.activeElement as HTMLElement;
+    const setInert = (isInert: boolean) => {
+      let next = element.nextElementSibling as HTMLElement | null;
+      for (; next; next = next.nextElementSibling as HTMLElement | null) next.inert = isInert;
+    };
+    setInert(true);
+    element.focus({ preventScroll: true });
+    return () => {
+      setInert(false);
+      if (element.contains(document.activeElement)) opener.focus({ preventScroll: true });
+    };
+  }, []);
+  return <View ref={frame} tabIndex={-1} {...view} style={[withoutFrame, style]} />;
+};
+
+// The browser would draw one around what has the focus.
+const withoutFrame = { outline: 'none' } as ViewStyle;

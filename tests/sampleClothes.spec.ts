@@ -99,6 +99,30 @@ test('a choice on its way stays until its reply, and the page knows of it withou
   await expect(button(page, '归还')).toHaveCount(0);
 });
 
+test('a choice whose reply was lost is not offered again with its old stock', async ({
+  page,
+  platform,
+}) => {
+  const [counted] = garmentLabels(platform.data);
+  await page.route('**/batch-lend', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(counted);
+  await expect(page.getByText('5', { exact: true })).toBeVisible();
+  await button(page, '借出').tap();
+  await page.getByRole('radio').first().tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('没有收到回复，借出可能已经成功')).toBeVisible();
+  await button(page, /确定|知道了/)
+    .last()
+    .tap();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(page.getByText('4', { exact: true })).toBeVisible();
+});
+
 /** The pieces of an SKU that are lent: three with one person, then one with another. */
 const heldOf = (platform: Platform, skuCode: string) =>
   platform.data(garments).records.filter((one) => one.skuCode === skuCode && one.status === 1);

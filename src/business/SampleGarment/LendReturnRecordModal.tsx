@@ -40,7 +40,9 @@ type Props = {
 export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
   const [isOpen, setOpen] = useState(false);
   const [skuCode, setSkuCode] = useState('');
-  const load = useLoad(getSampleCirculateLogBySkuCode, skuCode ? { skuCode } : null);
+  const load = useLoad(getSampleCirculateLogBySkuCode, skuCode ? { skuCode } : null, {
+    refreshOnReturn: true,
+  });
   useImperativeHandle(ref, () => ({
     open: (garment) => {
       if (garment.skuCode === skuCode) void load.reload();

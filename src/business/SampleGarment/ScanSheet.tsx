@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
@@ -16,7 +16,9 @@ import {
   type ScannedSample,
 } from '@/services/warehousecenter/sampleCirculate';
 import { asList } from '@/utils/asList';
+import { whileInFront } from '@/utils/changes';
 import { dataOf } from '@/utils/request';
+import { useSubmit } from '@/utils/useSubmit';
 
 import { byCode } from './byCode';
 import { FlowRecord } from './FlowRecord';
@@ -58,6 +60,10 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
     const now = dataOf(await getSampleCirculateByBarCode({ barCode }));
     if (now) setRecord(now);
   };
+  const askAgain = useSubmit(async () => refresh());
+  const tellChange = useEffectEvent(() => void askAgain());
+  useEffect(() => (visible ? whileInFront(tellChange) : undefined), [visible]);
+
   const records = useRef<LendReturnRecordModalHandle>(null);
   const { lend, sheet: lendSheet } = useLend(refresh);
   const held = useHeldActions<ScannedSample>({

@@ -23,7 +23,7 @@ import { SampleClothesSystemInfo } from './SampleClothesSystemInfo';
 
 /** The circulation of one sample garment, and what the signed-in user can do with it. */
 export function SampleClothesDetail({ id }: { id: string }) {
-  const garment = useLoad(getSampleCirculateId, id ? { id } : null);
+  const garment = useLoad(getSampleCirculateId, id ? { id } : null, { refreshOnReturn: true });
   const record = garment.data;
   const refresh = (known: SampleCirculateDetail) => {
     garment.correct(() => known);

@@ -135,7 +135,11 @@ test('a received return offers nothing more, though it can’t be loaded again',
   await page.goto(`/oms/returnGoods/detail/${onItsWay(platform).id}`);
   const receive = button(page, '确认收货');
   await expect(receive).toBeVisible();
-  platform.on(`GET ${returned}`, () => fail(500));
+  // What failed is told over what succeeded, so it takes its time.
+  platform.on(`GET ${returned}`, async () => {
+    await delay(1000);
+    fail(500);
+  });
   await receive.tap();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(receive).toHaveCount(0);

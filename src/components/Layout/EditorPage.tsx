@@ -21,17 +21,10 @@ type Props = {
 };
 
 /** A page on which something is written, and saved by the button in its header. */
-export function EditorPage({
-  title,
-  left = <BackIcon isClose />,
-  action = '保存',
-  onSave,
-  footer,
-  ...body
-}: Props) {
+export function EditorPage({ title, left, action = '保存', onSave, footer, ...body }: Props) {
   return (
     <Layout
-      leftExtra={left}
+      leftExtra={left ?? <BackIcon isClose />}
       leftStyle={side}
       centerExtra={title}
       rightExtra={

@@ -39,7 +39,7 @@ test('stars and words belong to the sample on which they were entered', async ({
   await page.getByText('2027春夏第二轮样衣评审').tap();
   await button(page, '评审').first().tap();
 
-  await button(page, '4星').tap();
+  await button(page, /^4星/).tap();
   await button(page, '版型').tap();
   await page.getByRole('textbox', { name: '版型' }).fill('肩宽收 1cm');
   await button(page, '颜色').tap();
@@ -71,7 +71,7 @@ test('stars and words belong to the sample on which they were entered', async ({
   await next(page);
   await button(page, '提交').tap();
   await expect(page.getByText('请选择评审结果')).toBeVisible();
-  await button(page, '2星').tap();
+  await button(page, /^2星/).tap();
   await button(page, '提交').tap();
   await expect(button(page, '删除评审')).toBeVisible();
   expect(platform.sent('internal-audit/result')).toEqual({
@@ -90,16 +90,16 @@ test('stars that were not sent end with the window, words stay, and a look at th
 }) => {
   const { sample, ...row } = pagesOf(platform, 0).find(({ currentIsAudit }) => currentIsAudit)!;
   const { result } = ownReview(sample, reviewer);
-  const other = result === 1 ? 2 : 1;
+  const other = result === 1 ? '2星：待改进' : '1星：垃圾';
   const words = page.getByRole('textbox', { name: '评价内容' });
   await page.goto(`/planCenter/sampleDetail?id=${row.id}`);
   await button(page, '修改评审').tap();
-  await button(page, `${other}星`).tap();
+  await button(page, other).tap();
   await words.fill('下摆再看');
   await button(page, '详情').tap();
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await button(page, '修改评审').last().tap();
-  await expect(button(page, `${other}星`)).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, other)).toHaveAttribute('aria-pressed', 'true');
 
   await button(page, '关闭').tap();
   await button(page, '修改评审').last().tap();
@@ -120,10 +120,10 @@ test('a review that was stored without a reply is changed by the next tap, not s
   });
   await page.goto(`/planCenter/sampleDetail?id=${row.id}`);
   await button(page, '评审').tap();
-  await button(page, '4星').tap();
+  await button(page, /^4星/).tap();
   await button(page, '提交').tap();
   await page.getByRole('dialog', { name: '提示' }).getByRole('button', { name: '确定' }).tap();
-  await button(page, '5星').tap();
+  await button(page, /^5星/).tap();
   await button(page, '重新提交').tap();
   await expect(page.getByText('评审成功')).toBeVisible();
   expect(ownReview(sample, reviewer)).toMatchObject({ result: 5 });
@@ -203,7 +203,7 @@ test('a review that could not be loaded is not replaced by an empty one', async 
   await expect(button(page, '重新提交')).toHaveCount(0);
   isBroken = false;
   await retry.tap();
-  await button(page, '1星').tap();
+  await button(page, /^1星/).tap();
   await button(page, '重新提交').tap();
 
   // Opened from a review, the window leads back to it.

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
 import { color, space } from '@/components/theme';
 
@@ -16,7 +16,13 @@ export function HtmlTable({ rows, width, renderCell }: Props) {
   const columns = Math.max(...rows.map((row) => row.reduce((sum, { span }) => sum + span, 0)));
   const columnWidth = Math.max((width - 1) / columns, 72);
   return (
-    <ScrollView horizontal style={{ maxWidth: width }} contentContainerStyle={styles.table}>
+    <ScrollView
+      horizontal
+      // Safari gives its keys to no scroller by itself.
+      tabIndex={Platform.OS === 'web' && columnWidth * columns > width ? 0 : undefined}
+      style={{ maxWidth: width }}
+      contentContainerStyle={styles.table}
+    >
       <View style={styles.frame}>
         {rows.map((row, rowIndex) => (
           <View key={rowIndex} style={styles.row}>

@@ -1,10 +1,12 @@
-import { ScrollView, View, type ViewStyle } from 'react-native';
+import { Dimensions, ScrollView, View, type ViewStyle } from 'react-native';
 
 import type * as phone from './scroll';
 
 /** A browser scrolls both ways in one box, and holds cells at its edges without our help. */
 export const TableScroll: typeof phone.TableScroll = ({ width, header, children }) => (
   <ScrollView
+    // Safari gives its keys to no scroller by itself. A table has some 48 points less than the window.
+    tabIndex={width > Dimensions.get('window').width - 48 ? 0 : undefined}
     showsHorizontalScrollIndicator={false}
     stickyHeaderIndices={[0]}
     style={bothWays}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type KeyboardTypeOptions } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
@@ -12,13 +12,21 @@ import { useSubmit } from '@/utils/useSubmit';
 export type Edit = {
   title: string;
   hint?: string;
+  keyboardType?: KeyboardTypeOptions;
   save: (text: string) => Promise<unknown>;
   /** What is said after the save. */
   done?: string;
 };
 
 /** Asks for one new text of the account. It stays open, with what was typed, until that is saved. */
-export function EditDialog({ title, hint, save, done, onClose }: Edit & { onClose: () => void }) {
+export function EditDialog({
+  title,
+  hint,
+  keyboardType,
+  save,
+  done,
+  onClose,
+}: Edit & { onClose: () => void }) {
   const [text, setText] = useState('');
   const submit = useSubmit(async () => {
     await save(text);
@@ -43,6 +51,7 @@ export function EditDialog({ title, hint, save, done, onClose }: Edit & { onClos
           returnKeyType="done"
           aria-label={title}
           placeholder="请输入"
+          keyboardType={keyboardType}
           autoCapitalize="none"
           autoCorrect={false}
           containerStyle={styles.input}

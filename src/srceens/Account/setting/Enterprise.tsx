@@ -19,7 +19,11 @@ const nickName: Edit = {
   done: '修改昵称成功',
 };
 
-const phone: Edit = { title: '手机号', save: (text) => updateBaseInfo({ phone: text }) };
+const phone: Edit = {
+  title: '手机号',
+  keyboardType: 'phone-pad',
+  save: (text) => updateBaseInfo({ phone: text }),
+};
 
 const address: Edit = {
   title: '地址',

@@ -24,6 +24,7 @@ export function PayeeCard({ supplierId }: { supplierId: string | null | undefine
           name="payablePaymentInfo.bankAccountNum"
           title="银行账户"
           componentType="input"
+          keyboardType="number-pad"
           required
           showBorder
           inputComponents={{

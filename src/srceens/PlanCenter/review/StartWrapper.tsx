@@ -45,7 +45,7 @@ function Stars({ value, onChange }: InputProps) {
           <Pressable
             key={label}
             role="button"
-            aria-label={`${place + 1}星`}
+            aria-label={`${place + 1}星：${label}`}
             {...pressedIf(place + 1 === value)}
             onPress={() => onChange(place + 1)}
             style={styles.star}

@@ -17,15 +17,15 @@ const groups = ['SettlementMethod', 'CustomerCategory', 'CustomerLevel'];
 const invoiceItems: FormItemProps[] = [
   { name: 'companyName', title: '公司名称' },
   { name: 'creditCode', title: '统一社会信用代码' },
-  { name: 'invoicePhone', title: '电话' },
+  { name: 'invoicePhone', title: '电话', keyboardType: 'phone-pad' },
   { name: 'invoiceBankName', title: '开户行' },
-  { name: 'invoiceBankAccount', title: '银行账号' },
+  { name: 'invoiceBankAccount', title: '银行账号', keyboardType: 'number-pad' },
   { name: 'invoiceAddress', title: '地址' },
 ];
 
 const contactItems: FormItemProps[] = [
   { name: 'contactName', title: '联系人名称', required: true },
-  { name: 'contactPhone', title: '联系人电话', required: true },
+  { name: 'contactPhone', title: '联系人电话', keyboardType: 'phone-pad', required: true },
   { name: 'contactPosition', title: '联系人职位' },
   { name: 'contactAddress', title: '联系人地址' },
 ];

@@ -2,7 +2,7 @@ import { suppliers } from '../gateway/data/partners';
 import { supplierRecords } from '../gateway/data/supplierRecords';
 import { fail } from '../gateway/platform';
 import { button, enterAs, expect, test } from './fixtures';
-import { swipe } from './touch';
+import { spread, swipe } from './touch';
 
 const hangzhou = { latitude: 30.25, longitude: 120.2 };
 
@@ -43,6 +43,28 @@ test.describe('in Hangzhou', () => {
     await expect(page.getByRole('progressbar')).toHaveCount(0);
     expect(await map.evaluate(({ isConnected }) => isConnected)).toBe(true);
     expect(await distance()).toBe(chosen);
+  });
+
+  test('two fingers zoom the map, and a key chooses a supplier there', async ({ page }) => {
+    await page.goto('/supplier');
+    await button(page, '切换显示方式').tap();
+    const map = page.getByText('示意地图').locator('..');
+    const pins = map.getByRole('button');
+    await expect(pins.first()).toBeVisible();
+    const distance = async () => {
+      const [a, b] = [(await pins.nth(1).boundingBox())!, (await pins.nth(2).boundingBox())!];
+      return Math.hypot(a.x - b.x, a.y - b.y);
+    };
+    const before = await distance();
+    await spread(page, { x: 195, y: 300 });
+    await expect.poll(async () => (await distance()) / before).toBeCloseTo(2, 1);
+
+    const name = (await pins.nth(2).getAttribute('aria-label'))!;
+    await pins.nth(1).focus();
+    await page.keyboard.press('Tab');
+    await page.keyboard.press('Enter');
+    // The chosen one has its name below.
+    await expect(map.getByText(name)).toBeInViewport({ ratio: 1 });
   });
 });
 

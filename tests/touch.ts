@@ -21,6 +21,19 @@ async function move(page: Page, from: Point, { x = 0, y = 0 }: Partial<Point>, h
 /** Moves a finger over the screen and lets it rest before it leaves. */
 export const swipe = (page: Page, from: Point, way: Partial<Point>) => move(page, from, way);
 
+/** Draws two fingers apart, to twice their distance. */
+export async function spread(page: Page, { x, y }: Point) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', distance?: number) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: distance ? [-distance, distance].map((way, id) => ({ x: x + way, y, id })) : [],
+    });
+  await send('touchStart', 40);
+  for (let distance = 50; distance <= 80; distance += 10) await send('touchMove', distance);
+  await send('touchEnd');
+}
+
 /** Holds a cell of a grid and drops it on another. Either is told by the glyph in its corner. */
 export async function dragCell(page: Page, from: Locator, to: Locator) {
   await from.waitFor();

@@ -6,7 +6,13 @@ import { getAmap } from './amap';
 import type { Position } from './location';
 
 /** All positions are in the coordinates of GCJ-02. */
-export type MapMarker = { id: string; position: Position; children: ReactNode };
+export type MapMarker = {
+  id: string;
+  /** What a screen reader calls it, in a browser. */
+  name?: string | null;
+  position: Position;
+  children: ReactNode;
+};
 
 export type MapHandle = {
   moveTo: (position: Position, zoom: number, milliseconds: number) => Promise<void>;

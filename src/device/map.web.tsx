@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import {
   useEffect,
   useEffectEvent,
@@ -14,26 +15,26 @@ import { color, fontSize, space } from '@/components/theme';
 import type { Position } from './location';
 import type * as phone from './map';
 
-/** A point of the world's square map, with both sides from 0 to 1. */
+/** On the screen, or on the world's square map, with both sides from 0 to 1. */
 type Point = { x: number; y: number };
+
+type Sight = { centre: Point; zoom: number };
 
 /**
  * A map without streets: the markers stand where they belong, and it can be dragged and zoomed.
  */
 export const StreetMap: typeof phone.StreetMap = (props) => {
   const { ref, start, markers, onMarkerPress, onOwnPosition } = props;
-  const [centre, setCentre] = useState(() => toPoint(start.position));
-  const [zoom, setZoom] = useState(start.zoom);
+  const [{ centre, zoom }, setSight] = useState<Sight>(() => ({
+    centre: toPoint(start.position),
+    zoom: start.zoom,
+  }));
   const [own, setOwn] = useState<Position | null>(null);
-  const dragged = useRef<Point | null>(null);
-  /** The side of the whole world in pixels. */
-  const world = 256 * 2 ** zoom;
+  const fingers = useRef(new Map<number, Point>());
+  const world = sizeOfWorld(zoom);
 
   useImperativeHandle(ref, () => ({
-    moveTo: async (position, newZoom) => {
-      setCentre(toPoint(position));
-      setZoom(newZoom);
-    },
+    moveTo: async (position, newZoom) => setSight({ centre: toPoint(position), zoom: newZoom }),
   }));
 
   const onMove = useEffectEvent(({ coords: { latitude, longitude } }: GeolocationPosition) => {
@@ -45,18 +46,21 @@ export const StreetMap: typeof phone.StreetMap = (props) => {
     return () => navigator.geolocation.clearWatch(watch);
   }, []);
 
-  const drag = ({ clientX, clientY }: PointerEvent) => {
-    const from = dragged.current;
-    if (!from) return;
-    dragged.current = { x: clientX, y: clientY };
-    setCentre(({ x, y }) => ({
-      x: x - (clientX - from.x) / world,
-      y: y - (clientY - from.y) / world,
-    }));
+  const hold = ({ pointerId, currentTarget, clientX, clientY }: PointerEvent) => {
+    const { left, top, width, height } = currentTarget.getBoundingClientRect();
+    fingers.current.set(pointerId, {
+      x: clientX - left - width / 2,
+      y: clientY - top - height / 2,
+    });
   };
-  const drop = () => {
-    dragged.current = null;
+  const drag = (event: PointerEvent) => {
+    if (!fingers.current.has(event.pointerId)) return;
+    const from = gripOf(fingers.current);
+    hold(event);
+    const to = gripOf(fingers.current);
+    setSight((sight) => moved(sight, from, to));
   };
+  const drop = ({ pointerId }: PointerEvent) => fingers.current.delete(pointerId);
 
   const place = (position: Position): CSSProperties => {
     const { x, y } = toPoint(position);
@@ -73,26 +77,30 @@ export const StreetMap: typeof phone.StreetMap = (props) => {
         ...ground,
         backgroundPosition: `${-(centre.x * world) % block}px ${-(centre.y * world) % block}px`,
       }}
-      onPointerDown={({ clientX, clientY }) => {
-        dragged.current = { x: clientX, y: clientY };
-      }}
+      onPointerDown={hold}
       onPointerMove={drag}
       onPointerUp={drop}
       onPointerLeave={drop}
       onWheel={({ deltaY }: WheelEvent) =>
-        setZoom((value) => Math.min(24, Math.max(6, value - Math.sign(deltaY) / 4)))
+        setSight((sight) => ({ ...sight, zoom: clampZoom(sight.zoom - Math.sign(deltaY) / 4) }))
       }
+      // To show a marker that gets the focus, a browser scrolls even what can't be scrolled.
+      onScroll={({ currentTarget }) => currentTarget.scrollTo(0, 0)}
     >
       {own && <div style={{ ...place(own), ...dot }} />}
-      {markers.map(({ id, position, children }) => (
-        <div
+      {markers.map(({ id, name, position, children }) => (
+        <button
           key={id}
-          role="button"
+          aria-label={name ?? undefined}
           style={{ ...place(position), ...pin }}
           onClick={() => onMarkerPress(id)}
+          onFocus={({ currentTarget }) => {
+            if (!currentTarget.matches(':focus-visible')) return;
+            setSight((sight) => ({ ...sight, centre: toPoint(position) }));
+          }}
         >
           {children}
-        </div>
+        </button>
       ))}
       <div style={note}>示意地图</div>
     </div>
@@ -105,6 +113,36 @@ function toPoint({ latitude, longitude }: Position): Point {
   return {
     x: longitude / 360 + 0.5,
     y: 0.5 - Math.asinh(Math.tan(angle)) / (2 * Math.PI),
+  };
+}
+
+/** The side of the whole world in pixels. */
+const sizeOfWorld = (zoom: number) => 256 * 2 ** zoom;
+
+const clampZoom = (zoom: number) => clamp(zoom, 6, 24);
+
+type Grip = Point & { spread: number };
+
+/** The middle of one finger or two, from that of the map, and how far apart they are. */
+function gripOf(fingers: Map<number, Point>): Grip {
+  const [first, second = first] = fingers.values();
+  return {
+    x: (first.x + second.x) / 2,
+    y: (first.y + second.y) / 2,
+    spread: Math.hypot(first.x - second.x, first.y - second.y) || 1,
+  };
+}
+
+/** What lies under the fingers stays there. */
+function moved({ centre, zoom }: Sight, from: Grip, to: Grip): Sight {
+  const newZoom = clampZoom(zoom + Math.log2(to.spread / from.spread));
+  const [before, after] = [sizeOfWorld(zoom), sizeOfWorld(newZoom)];
+  return {
+    centre: {
+      x: centre.x + from.x / before - to.x / after,
+      y: centre.y + from.y / before - to.y / after,
+    },
+    zoom: newZoom,
   };
 }
 
@@ -121,7 +159,13 @@ const ground: CSSProperties = {
   backgroundImage: `linear-gradient(${street}), linear-gradient(90deg, ${street})`,
   backgroundSize: `${block}px ${block}px`,
 };
-const pin: CSSProperties = { transform: 'translate(-50%, -100%)', cursor: 'pointer' };
+const pin: CSSProperties = {
+  padding: 0,
+  border: 0,
+  background: 'none',
+  transform: 'translate(-50%, -100%)',
+  cursor: 'pointer',
+};
 const dot: CSSProperties = {
   width: 12,
   height: 12,

@@ -48,7 +48,8 @@ export default function SupplierMapView({ mapItem, position }: Props) {
           const place = officePosition(supplier);
           if (!place) return [];
           const pin = <Pin name={index === selected ? supplier.supplierName : null} />;
-          return { id: supplier.id, position: place, children: pin };
+          const { id, supplierName: name } = supplier;
+          return { id, name, position: place, children: pin };
         })}
         onMarkerPress={(id) => setSelected(suppliers.findIndex((supplier) => supplier.id === id))}
         onOwnPosition={(place) => {

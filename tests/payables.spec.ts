@@ -132,7 +132,11 @@ test('shares outlive a look at the bill, and what was typed by hand outlives ano
   bill.lines.forEach((line, i) => (line.unPaidAmount = [300, 100][i]));
   await page.goto(`/reconciliationPayable/applyForPayment/${bill.id}`);
   await fillIn(page, '6222', '锦程');
-  await amount(page).pressSequentially('12.05');
+  await amount(page).fill('￥1,234.50');
+  await amount(page).fill('元');
+  await expect(amount(page)).toHaveValue('1234.50');
+  await amount(page).fill('');
+  await amount(page).pressSequentially('12.055');
   await expect(amount(page)).toHaveValue('12.05');
   await expect(page.getByRole('textbox', { name: '本次付款比例' })).toHaveValue('3.01');
   await expect(page.getByText('9.04')).toBeVisible();

@@ -6,7 +6,7 @@ import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { Toast } from '@/components/Toast/Toast';
 import { color, fontSize } from '@/components/theme';
 
-import { cutDecimals, numberText, readDigits, readNumber } from './numberText';
+import { isErased, numberText, readDigits, readNumber } from './numberText';
 import type { EditorProps } from './types';
 import { useField } from './useField';
 
@@ -25,20 +25,22 @@ export function NumberField({
   const { value, setValue, touch } = useField<number | string>(name);
   const [typed, setTyped] = useState('');
   const isDecimal = mode === 'decimal';
+  const typedPlaces = isDecimal ? places : 0;
   const isDigits = mode === 'digits';
   const held = value === undefined ? preset : value;
+  const shown = isDigits && held === 0 ? '' : numberText(held, typed, typedPlaces);
   return (
     <NewTextInput
-      value={isDigits && held === 0 ? '' : numberText(held, typed, isDecimal)}
+      value={shown}
       onChangeText={(entry) => {
-        const text = places === undefined ? entry : cutDecimals(entry, places);
-        const number = isDigits ? readDigits(text) : readNumber(text);
-        if (max && number !== null && number > max) {
+        const text = isDigits ? readDigits(entry) : readNumber(entry, typedPlaces);
+        if (!text && !isErased(entry, shown)) return;
+        if (max && Number(text) > max) {
           Toast.warn(`允许最大输入值为${max}`);
           return;
         }
-        setTyped(text);
-        if (onChange?.(number === null ? '' : text) !== true) setValue(number ?? '');
+        setTyped(entry);
+        if (onChange?.(text) !== true) setValue(text && Number(text));
       }}
       onBlur={() => {
         setTyped('');

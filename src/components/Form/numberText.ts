@@ -1,23 +1,40 @@
-/** The number that a typed text begins with. Null unless it begins with a digit. */
-export function readNumber(text: string): number | null {
-  if (!/^\d/.test(text)) return null;
-  return parseFloat(text.replace(/[\u4E00-\u9FFF]/g, ''));
-}
+/** A text as a keyboard for numbers writes it: a Chinese one may write "１２。５" for 12.5. */
+const toHalfWidth = (text: string) =>
+  text
+    .replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    .replace(/[。｡]/g, '.');
 
-/** The number that the digits of a typed text form, whatever else is among them. Null for no text. */
-export function readDigits(text: string): number | null {
-  return text ? Number(text.replace(/\D/g, '')) : null;
-}
-
-/** A typed text with at most so many places after its point. With none, the point goes too. */
-export const cutDecimals = (text: string, places: number) =>
-  text.replace(/\.\d*/, (decimals) => decimals.slice(0, places && places + 1));
+/** A typed or pasted amount without spaces and currencies. */
+export const bareAmount = (text: string) => toHalfWidth(text).replace(/[\s¥￥$€£元]/g, '');
 
 /**
- * What a number field shows. While a decimal is typed, its text stands for as long as it reads as the
- * field's number: "1." on the way to 1.5, "0.0" on the way to 0.05.
+ * The number that a text begins with, as it is typed: "12." on the way to 12.5. With at most so many
+ * places after its point; with none, the point goes too. Empty unless the text begins with a number.
  */
-export function numberText(value: unknown, typed: string, isDecimal: boolean): string {
-  const stands = isDecimal && /^\d+\.?\d*$/.test(typed) && Number(typed) === value;
-  return stands ? typed : String(value ?? '');
+export function readNumber(text: string, places = Infinity): string {
+  const bare = bareAmount(text).replace(/[\u4E00-\u9FFF]/g, '');
+  // A comma that parts no thousands may be meant as the point: "1,5" is not 15.
+  const parts = /^(\d{1,3}(?:,\d{3})+(?![\d,])|\d*(?![\d,]))(\.\d*)?/.exec(bare);
+  if (!parts) return '';
+  const [, whole, decimals = ''] = parts;
+  return (whole.replaceAll(',', '') + decimals.slice(0, places && places + 1))
+    .replace(/^0+(?=\d)/, '')
+    .replace(/^\./, '0.');
 }
+
+/** The digits of a typed text, whatever else is among them. */
+export const readDigits = (text: string) => bareAmount(text).replace(/\D/g, '');
+
+/**
+ * What a number field shows. The typed number stands for as long as it is the field's: "1." on the way
+ * to 1.5, "0.0" on the way to 0.05.
+ */
+export function numberText(value: unknown, typed: string, places?: number): string {
+  const text = typed && readNumber(typed, places);
+  if (!text || Number(text) !== value) return String(value ?? '');
+  // An input method that is still composing a character writes it twice if it is replaced.
+  return toHalfWidth(typed) === text ? typed : text;
+}
+
+/** Whether a text without a number is what deleting has left, and not something typed or pasted. */
+export const isErased = (text: string, shown: string) => shown.startsWith(text);

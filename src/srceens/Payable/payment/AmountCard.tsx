@@ -57,7 +57,7 @@ export function AmountCard({ lines }: { lines: PayableBillLine[] }) {
         name="zeroAmount"
         title="抹零金额"
         componentType="number"
-        numberComponents={{ mode: 'decimal', max: 100 }}
+        numberComponents={{ mode: 'decimal', places: 2, max: 100 }}
         showBorder
       />
       <FormItem
@@ -72,7 +72,7 @@ export function AmountCard({ lines }: { lines: PayableBillLine[] }) {
         name="paymentAmount"
         title="本次付款金额"
         componentType="number"
-        numberComponents={{ mode: 'decimal' }}
+        numberComponents={{ mode: 'decimal', places: 2 }}
         onChange={(typed) => typeAmount(String(typed))}
         showBorder
       />

@@ -55,6 +55,7 @@ function LineShare({ index, share, isByHand }: LineShareProps) {
       componentType="number"
       numberComponents={{
         mode: 'decimal',
+        places: 2,
         preset: share || share === 0 ? Number(share) : undefined,
       }}
     />

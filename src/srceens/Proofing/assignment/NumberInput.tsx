@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
-import { numberText, readNumber } from '@/components/Form/numberText';
+import { isErased, numberText, readNumber } from '@/components/Form/numberText';
 import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
 import { color, fontSize, radius } from '@/components/theme';
@@ -20,16 +20,18 @@ type Props = {
 export function NumberInput({ label, value, onChange, min = 0, max = 99_999 }: Props) {
   const [typed, setTyped] = useState('');
   const number = Number(value) || 0;
+  const shown = numberText(number, typed);
   const report = (next: number) => onChange(Math.min(Math.max(next, min), max));
   return (
     <View style={styles.box}>
       <Step name="a-" label={`${label}减少`} onPress={() => report(number - 1)} />
       <TextInput
-        value={numberText(number, typed, true)}
-        onChangeText={(text) => {
-          // After a zero that stood there, "05" is 5.
-          setTyped(text.replace(/^0+(?=\d)/, ''));
-          report(readNumber(text) ?? 0);
+        value={shown}
+        onChangeText={(entry) => {
+          const text = readNumber(entry);
+          if (!text && !isErased(entry, shown)) return;
+          setTyped(entry);
+          report(Number(text));
         }}
         onBlur={() => setTyped('')}
         aria-label={label}

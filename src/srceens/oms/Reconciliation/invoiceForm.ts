@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { omit } from 'es-toolkit';
 
 import type { FormFile, KeptFile } from '@/components/FilePicker/uploads';
+import { bareAmount } from '@/components/Form/numberText';
 import type { RecognizedInvoice, RecognizedInvoiceLine } from '@/services/aicenter/ocr';
 import type {
   InvoiceInfoDetail,
@@ -121,7 +122,7 @@ export function readDay(date: Text): string {
 
 /** "¥1,234.50" is 1234.5. Null for what is no number. */
 export function readAmount(value: Typed): number | null {
-  const digits = String(value ?? '').replace(/[\s¥￥元]/g, '');
+  const digits = bareAmount(String(value ?? ''));
   const isNumber = /^-?(\d+|\d{1,3}(,\d{3})+|(?=\.\d))(\.\d*)?$/.test(digits);
   return isNumber ? Number(digits.replaceAll(',', '')) : null;
 }

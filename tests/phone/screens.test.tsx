@@ -2,6 +2,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 
 import { act, screen } from '@testing-library/react-native';
 import type { Href } from 'expo-router';
+import { Platform } from 'react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { accounts, tokenOf } from '../../gateway/data/people';
@@ -21,18 +22,27 @@ const textOf = (part: Drawn): string =>
       part.props.accessibilityLabel ||
       (part.children ?? []).map(textOf).join('');
 
-/** What a browser draws all the same: a text on its own ends the app, and what has no name is never found. */
-function faultsIn(part: Drawn, parent = ''): string[] {
+/**
+ * What a browser draws all the same: a text on its own ends the app, and what has no name is never found. In a
+ * control, which is one whole, an iPhone's screen reader reaches no other, but what is offered as an action.
+ */
+function faultsIn(part: Drawn, parent = '', whole?: ReactTestRendererJSON['props']): string[] {
   if (typeof part === 'string') {
     return /Text/.test(parent) ? [] : [`"${part}" stands in no Text but in ${parent}`];
   }
   const { type, props, children } = part;
   if (props.accessibilityElementsHidden || props['aria-hidden']) return [];
   const isControl = type === 'TextInput' || (props.accessible && props.onClick);
-  const isNamed = textOf(part) !== '' || props.accessibilityLabelledBy;
+  const name = textOf(part);
+  const isNamed = name !== '' || props.accessibilityLabelledBy;
+  const actions: { label?: string }[] = whole?.accessibilityActions ?? [];
+  const isHeard = !whole || actions.some(({ label }) => label && name.includes(label));
   return [
     ...(isControl && !isNamed ? [`A ${props.role ?? type} has no name`] : []),
-    ...(children ?? []).flatMap((child) => faultsIn(child, type)),
+    ...(isControl && !isHeard ? [`"${name}" can't be reached in ${whole.role}`] : []),
+    ...(children ?? []).flatMap((child) =>
+      faultsIn(child, type, isControl && Platform.OS === 'ios' ? props : whole),
+    ),
   ];
 }
 

@@ -1,19 +1,23 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { Pressable } from 'react-native';
 
 import { BaseImage, type BaseImageProps } from './BaseImage';
 import { getSource } from './source';
 import { SwiperModal, type SwiperModalHandle } from './SwiperModal';
 
+export type PreviewHandle = { open: () => void };
+
 /** A picture that a tap shows on the whole screen. */
-export function PreviewBaseImage(props: BaseImageProps) {
+export function PreviewBaseImage({ ref, ...props }: BaseImageProps & { ref?: Ref<PreviewHandle> }) {
   const gallery = useRef<SwiperModalHandle>(null);
+  const open = () => gallery.current?.open(0);
+  useImperativeHandle(ref, () => ({ open }));
   return (
     <>
       <Pressable
         role="button"
         aria-label="查看图片"
-        onPress={() => gallery.current?.open(0)}
+        onPress={open}
         style={({ pressed }) => pressed && { opacity: 0.6 }}
       >
         <BaseImage {...props} />

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
@@ -9,8 +9,8 @@ import type { ProductionFollowUpRow } from '@/services/oms/productionFollowUp';
 import { withCode } from '@/utils/text';
 
 import { OrderCardFooter } from '../components/OrderCardFooter';
-import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardHeader } from '../components/OrderCardHeader';
+import { OrderCardLink } from '../components/OrderCardLink';
 import { OrderCardProcess } from '../components/OrderCardProcess';
 import { OrderCardRemark } from '../components/OrderCardRemark';
 import { KnownState } from './KnownState';
@@ -31,20 +31,16 @@ export function FollowCard({ listItem: row }: RowProps<ProductionFollowUpRow>) {
           </Text>
         }
       />
-      <Pressable
-        role="link"
+      <OrderCardLink
+        data={{
+          productImgUrl: row.productImgUrl,
+          title: withCode(row.productCode, row.productName),
+          expectDeliveryDate: row.expectDeliveryDate,
+          merchandiser: row.merchandiser,
+        }}
+        extra={<KnownState value={status} options={followStates} />}
         onPress={() => openDetail({ id })}
-        style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       >
-        <OrderCardGoods
-          data={{
-            productImgUrl: row.productImgUrl,
-            title: withCode(row.productCode, row.productName),
-            expectDeliveryDate: row.expectDeliveryDate,
-            merchandiser: row.merchandiser,
-          }}
-          extra={<KnownState value={status} options={followStates} />}
-        />
         <FigureCells
           data={[
             { title: '采购数量', value: row.purchaseQuantity },
@@ -54,7 +50,7 @@ export function FollowCard({ listItem: row }: RowProps<ProductionFollowUpRow>) {
           ]}
         />
         <OrderCardRemark data={row.remark} />
-      </Pressable>
+      </OrderCardLink>
       <OrderCardProcess
         data={row.productionNodes}
         onPress={(node) =>
@@ -101,6 +97,4 @@ const bookDelivery = (row: ProductionFollowUpRow) =>
 
 const styles = StyleSheet.create({
   card: { ...panel, gap: space.m, marginBottom: space.s, padding: space.m },
-  link: { gap: space.m },
-  pressed: { opacity: 0.6 },
 });

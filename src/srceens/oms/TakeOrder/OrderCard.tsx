@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { FigureCells, type FigureCell } from '@/components/InfoCard/FigureCells';
@@ -11,8 +11,8 @@ import { toFixedNumberConvertText } from '@/utils/amount';
 import { asList } from '@/utils/asList';
 import { withCode } from '@/utils/text';
 
-import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardHeader } from '../components/OrderCardHeader';
+import { OrderCardLink } from '../components/OrderCardLink';
 import { OrderCardProcess } from '../components/OrderCardProcess';
 import { OrderCardRemark } from '../components/OrderCardRemark';
 import { AnswerButtons } from './AnswerButtons';
@@ -30,24 +30,20 @@ export function OrderCard({ listItem: order, refresh }: RowProps<ReceiveOrderRow
       />
       {asList(order.productInfos).map((product, index) => (
         <View key={index} style={styles.product}>
-          <Pressable
-            role="link"
+          <OrderCardLink
+            data={{
+              productImgUrl: product.productImgUrl,
+              title: withCode(product.productCode, product.productName),
+              expectDeliveryDate: product.expectDeliveryDate,
+              merchandiser: order.merchandiser,
+            }}
+            extra={product.isDelay && <StatusTag.Item label="已延期" status={color.remove} />}
             onPress={() =>
               router.push({ pathname: '/oms/takeOrder/detail/[id]', params: { id, takeId: id } })
             }
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
           >
-            <OrderCardGoods
-              data={{
-                productImgUrl: product.productImgUrl,
-                title: withCode(product.productCode, product.productName),
-                expectDeliveryDate: product.expectDeliveryDate,
-                merchandiser: order.merchandiser,
-              }}
-              extra={product.isDelay && <StatusTag.Item label="已延期" status={color.remove} />}
-            />
             <FigureCells data={figuresOf(product, status)} />
-          </Pressable>
+          </OrderCardLink>
           <OrderCardProcess data={product.productionFollowUps} />
         </View>
       ))}
@@ -79,6 +75,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: color.background,
   },
-  link: { gap: space.m },
-  pressed: { opacity: 0.6 },
 });

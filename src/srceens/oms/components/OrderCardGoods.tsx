@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { PreviewBaseImage } from '@/components/Image/PreviewBaseImage';
+import { PreviewBaseImage, type PreviewHandle } from '@/components/Image/PreviewBaseImage';
 import { color, fontSize, space } from '@/components/theme';
 import { toFixedNumberConvertText } from '@/utils/amount';
 import { formatText } from '@/utils/format';
@@ -35,14 +35,20 @@ type Props = {
   size?: 48 | 64 | 96;
   /** At the right: a tag or a link. */
   extra?: ReactNode;
+  pictureRef?: Ref<PreviewHandle>;
 };
 
 /** A style with its picture: `<OrderCardGoods data={{ productImgUrl, title, merchandiser }} />`. */
-export function OrderCardGoods({ data, size = 64, extra }: Props) {
+export function OrderCardGoods({ data, size = 64, extra, pictureRef }: Props) {
   const box = { width: size, height: size };
   return (
     <View style={styles.row}>
-      <PreviewBaseImage url={data.productImgUrl} {...box} style={[styles.picture, box]} />
+      <PreviewBaseImage
+        ref={pictureRef}
+        url={data.productImgUrl}
+        {...box}
+        style={[styles.picture, box]}
+      />
       <CardFacts title={data.title || '-'} facts={factsOf(data)} />
       {extra}
     </View>

@@ -5,6 +5,7 @@ import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
 import { fail, refuse } from '../gateway/platform';
 import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { swipe } from './touch';
 
 const release = '/api/oms/scheduled-release';
 
@@ -38,6 +39,19 @@ const quantity = (page: Page, place: number) =>
   page.getByRole('textbox', { name: /^\[/ }).nth(place);
 
 test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
+
+test('the round button gives way to those of the cards until the list is scrolled up', async ({
+  page,
+}) => {
+  await page.goto('/oms/appointDeliver');
+  await button(page, '撤销预约').first().waitFor();
+  await swipe(page, { x: 195, y: 600 }, { y: -300 });
+  // A tap there goes through it.
+  await expect(button(page, '新增')).toHaveCSS('pointer-events', 'none');
+  await swipe(page, { x: 195, y: 300 }, { y: 60 });
+  await button(page, '新增').tap();
+  await expect(page).toHaveURL(/edit/);
+});
 
 test('a delivery is booked once, by the courier that was chosen', async ({ page, platform }) => {
   const order = orderOf(platform, '南屿生活');

@@ -10,8 +10,10 @@ export const DropDown: typeof phone.DropDown = ({ style, ...view }) => {
     const element = frame.current as unknown as HTMLElement;
     const opener = document.activeElement as HTMLElement;
     const setInert = (isInert: boolean) => {
-      let next = element.nextElementSibling as HTMLElement | null;
-      for (; next; next = next.nextElementSibling as HTMLElement | null) next.inert = isInert;
+      const parts = [...element.parentElement!.children] as HTMLElement[];
+      parts.slice(parts.indexOf(element) + 1).forEach((part) => {
+        part.inert = isInert;
+      });
     };
     setInert(true);
     element.focus({ preventScroll: true });

@@ -1,15 +1,16 @@
-import { useState, type ComponentType } from 'react';
+import { useRef, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
 import type { ListMode } from '@/components/Filter/BaseFilter';
-import { color } from '@/components/theme';
+import { color, space } from '@/components/theme';
 import { askForLost } from '@/device/lost';
 
+import { ListButtons, type ListButtonsHandle } from './ListButtons';
 import type { RowProps } from './ListRow';
 import { ListRows, type ListRowsProps } from './ListRows';
-import { RoundButton } from './RoundButton';
+import type { VirtualListHandle } from './VirtualList';
 
 /** The card of a row in each mode that a list offers. The first one is shown first. */
 export type ListRender<Row> = {
@@ -34,8 +35,12 @@ export function ListBody<Row>({
   listRender: { map: Map, ...cards },
   onRefresh,
   onAdd,
-  ...list
+  onScroll,
+  listStyle,
+  ...look
 }: Props<Row>) {
+  const list = useRef<VirtualListHandle<Row>>(null);
+  const buttons = useRef<ListButtonsHandle>(null);
   const { rows, mapRows, status, loadMore } = paging;
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -49,16 +54,27 @@ export function ListBody<Row>({
   const card = mode === 'map' ? undefined : cards[mode];
   return (
     <View style={styles.body}>
+      <ListButtons
+        ref={buttons}
+        onAdd={onAdd}
+        onTop={() => list.current?.scrollToOffset({ offset: 0 })}
+      />
       {hasMap && mode === 'map' && Map && <Map mapItem={mapRows} />}
       {rows.length > 0 && card && (
         <ListRows
+          ref={list}
           key={mode}
           paging={paging}
           card={card}
           columns={mode === 'masonry' ? 2 : 1}
           isRefreshing={isRefreshing}
           onRefresh={refresh}
-          {...list}
+          onScroll={(offset) => {
+            buttons.current?.scrolledTo(offset);
+            onScroll?.(offset);
+          }}
+          listStyle={[onAdd && styles.aboveButton, listStyle]}
+          {...look}
         />
       )}
       {rows.length === 0 && status === 'idle' && <Empty content="未搜索到相关内容" />}
@@ -66,20 +82,13 @@ export function ListBody<Row>({
       {status === 'loading' && !isRefreshing && (
         <ActivityIndicator color={color.primary} size="large" style={styles.loading} />
       )}
-      {onAdd && (
-        <RoundButton
-          label="新增"
-          icon="a-tongyonga0xinzeng"
-          isPrimary
-          bottom={30}
-          onPress={onAdd}
-        />
-      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
+  // The last card ends above the button to add one, also where nothing can be scrolled.
+  aboveButton: { paddingBottom: space.xl },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { space } from '@/components/theme';
@@ -6,7 +6,6 @@ import { space } from '@/components/theme';
 import { ListFooter } from './ListFooter';
 import { ListRow, type RowProps } from './ListRow';
 import type { Paging } from './paging';
-import { RoundButton } from './RoundButton';
 import { VirtualList, type VirtualListHandle } from './VirtualList';
 
 /** What each row is told beside its record. It stays the same, or all cards would be drawn again. */
@@ -20,6 +19,7 @@ type ForRows<Row> = Pick<
 };
 
 export type ListRowsProps<Row> = ForRows<Row> & {
+  ref?: Ref<VirtualListHandle<Row>>;
   paging: Paging<Row>;
   card: ComponentType<RowProps<Row>>;
   columns: 1 | 2;
@@ -28,6 +28,7 @@ export type ListRowsProps<Row> = ForRows<Row> & {
   selection: Row[] | null;
   isRefreshing: boolean;
   onRefresh: () => void;
+  /** Told how far the list is scrolled, and 0 when it is taken away. */
   onScroll?: (offset: number) => void;
   /** The cards are as high as half a screen or more. */
   hasTallCards?: boolean;
@@ -35,6 +36,7 @@ export type ListRowsProps<Row> = ForRows<Row> & {
 };
 
 export function ListRows<Row>({
+  ref,
   paging: { rows, loadMore, hasNextPage, status },
   card,
   columns,
@@ -47,8 +49,6 @@ export function ListRows<Row>({
   listStyle,
   ...forRows
 }: ListRowsProps<Row>) {
-  const list = useRef<VirtualListHandle<Row>>(null);
-  const [isFarDown, setFarDown] = useState(false);
   const tellTop = useEffectEvent(() => onScroll?.(0));
   // Other rows take the place of these from their top.
   useEffect(() => () => tellTop(), []);
@@ -56,54 +56,41 @@ export function ListRows<Row>({
   const selectedKeys = new Set(selection?.map(keyOf));
   const inColumns = columns > 1;
   return (
-    <>
-      <VirtualList
-        ref={list}
-        testID="list"
-        data={rows}
-        keyExtractor={keyOf}
-        renderItem={({ item, index }) => {
-          const row = (
-            <ListRow
-              card={card}
-              listItem={item}
-              index={index}
-              useMultiple={selection !== null}
-              isSelect={selectedKeys.has(keyOf(item))}
-              {...forRows}
-            />
-          );
-          return inColumns ? <View style={styles.cell}>{row}</View> : row;
-        }}
-        {...(hasTallCards && { maxToRenderPerBatch: 1 })}
-        numColumns={columns}
-        columnWrapperStyle={inColumns && styles.columns}
-        contentContainerStyle={[styles.content, !inColumns && listStyle]}
-        ListFooterComponent={
-          <ListFooter
-            hasNextPage={hasNextPage}
-            hasFailed={status === 'failed'}
-            loadMore={loadMore}
+    <VirtualList
+      ref={ref}
+      testID="list"
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => {
+        const row = (
+          <ListRow
+            card={card}
+            listItem={item}
+            index={index}
+            useMultiple={selection !== null}
+            isSelect={selectedKeys.has(keyOf(item))}
+            {...forRows}
           />
-        }
-        onEndReached={loadMore}
-        refreshing={isRefreshing}
-        onRefresh={onRefresh}
-        onScroll={({ nativeEvent }) => {
-          const { y } = nativeEvent.contentOffset;
-          setFarDown(y > 400);
-          onScroll?.(y);
-        }}
-      />
-      {isFarDown && (
-        <RoundButton
-          label="回到顶部"
-          icon="zhiding"
-          bottom={80}
-          onPress={() => list.current?.scrollToOffset({ offset: 0 })}
-        />
-      )}
-    </>
+        );
+        return inColumns ? <View style={styles.cell}>{row}</View> : row;
+      }}
+      {...(hasTallCards && { maxToRenderPerBatch: 1 })}
+      numColumns={columns}
+      columnWrapperStyle={inColumns && styles.columns}
+      contentContainerStyle={[styles.content, !inColumns && listStyle]}
+      ListFooterComponent={
+        <ListFooter hasNextPage={hasNextPage} hasFailed={status === 'failed'} loadMore={loadMore} />
+      }
+      onEndReached={loadMore}
+      refreshing={isRefreshing}
+      onRefresh={onRefresh}
+      onScroll={({ nativeEvent }) => {
+        const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+        // A list that was thrown bounces at its end.
+        const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+        onScroll?.(Math.min(contentOffset.y, end));
+      }}
+    />
   );
 }
 

@@ -10,17 +10,18 @@ type Props = {
   icon: IconName;
   isPrimary?: boolean;
   bottom: number;
+  onFocus?: () => void;
   onPress: () => void;
 };
 
 /** Floats at the right edge of a list. */
-export function RoundButton({ label, icon, isPrimary = false, bottom, onPress }: Props) {
+export function RoundButton({ label, icon, isPrimary = false, bottom, ...press }: Props) {
   return (
     <SmallPressable
       role="button"
       aria-label={label}
       hitSlop={4}
-      onPress={onPress}
+      {...press}
       style={[styles.button, { bottom }, isPrimary && styles.primary]}
     >
       <Icon name={icon} size={20} color={isPrimary ? color.white : color.secondary} />

@@ -31,9 +31,6 @@ function ask(query: PagedQuery) {
   });
 }
 
-// The button of the last card isn't hidden by the round ones.
-const aboveButtons = { paddingBottom: 64 };
-
 /** The supplier's appointments to deliver goods. */
 export function AppointDeliver() {
   return (
@@ -44,7 +41,6 @@ export function AppointDeliver() {
       searchFields={searchFields}
       filterData={filterData}
       refreshOnReturn
-      listStyle={aboveButtons}
       listRender={{ list: AppointCard }}
       hasButtons
       listPressFn={({ id }) =>

@@ -1,0 +1,76 @@
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Animated, Platform, StyleSheet } from 'react-native';
+
+import { RoundButton } from './RoundButton';
+
+export type ListButtonsHandle = { scrolledTo: (offset: number) => void };
+
+type Props = {
+  ref: Ref<ListButtonsHandle>;
+  onAdd?: () => void;
+  onTop: () => void;
+};
+
+/**
+ * Float above a list, also above the buttons of its cards: they give way while it is scrolled down. The list
+ * tells them of that, as it isn't drawn again for them.
+ */
+export function ListButtons({ ref, onAdd, onTop }: Props) {
+  const [isShown, setShown] = useState(true);
+  const [isFarDown, setFarDown] = useState(false);
+  /** The highest place since they are shown, the lowest while they are hidden. */
+  const turn = useRef(0);
+  useImperativeHandle(ref, () => ({
+    scrolledTo: (offset) => {
+      setFarDown(offset > 400);
+      if (isShown ? offset < turn.current : offset > turn.current) turn.current = offset;
+      // A finger that rests trembles.
+      if (Math.abs(offset - turn.current) > 8) setShown(!isShown);
+    },
+  }));
+
+  const [opacity] = useState(() => new Animated.Value(1));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isShown ? 1 : 0,
+      duration: 150,
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [isShown, opacity]);
+
+  // Keys find them at any time.
+  const show = () => setShown(true);
+  return (
+    <Animated.View style={[styles.corner, !isShown && styles.hidden, { opacity }]}>
+      {onAdd && (
+        <RoundButton
+          label="新增"
+          icon="a-tongyonga0xinzeng"
+          isPrimary
+          bottom={30}
+          onFocus={show}
+          onPress={onAdd}
+        />
+      )}
+      {isFarDown && (
+        <RoundButton label="回到顶部" icon="zhiding" bottom={80} onFocus={show} onPress={onTop} />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    // They come before the rows, and lie on them.
+    zIndex: 1,
+    width: 80,
+    height: 140,
+    pointerEvents: 'box-none',
+  },
+  hidden: { pointerEvents: 'none' },
+});

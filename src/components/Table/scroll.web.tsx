@@ -23,7 +23,8 @@ export const Pinned: typeof phone.Pinned = ({ edge, style, ...view }) => (
 
 // Styles that only browsers know.
 const bothWays = { overflowX: 'auto' } as ViewStyle;
+// One point beyond the edge: where that lies between two pixels, what scrolls by would show through.
 const atEdge = {
-  left: { position: 'sticky', left: 0, zIndex: 1 } as unknown as ViewStyle,
-  right: { position: 'sticky', right: 0, zIndex: 1 } as unknown as ViewStyle,
+  left: { position: 'sticky', left: -1, zIndex: 1 } as unknown as ViewStyle,
+  right: { position: 'sticky', right: -1, zIndex: 1 } as unknown as ViewStyle,
 };

@@ -86,9 +86,9 @@ export function ListRows<Row>({
       onRefresh={onRefresh}
       onScroll={({ nativeEvent }) => {
         const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-        // A list that was thrown bounces at its end.
-        const end = Math.max(0, contentSize.height - layoutMeasurement.height);
-        onScroll?.(Math.min(contentOffset.y, end));
+        const end = contentSize.height - layoutMeasurement.height;
+        // Beyond both ends a list only bounces.
+        onScroll?.(Math.max(0, Math.min(contentOffset.y, end)));
       }}
     />
   );

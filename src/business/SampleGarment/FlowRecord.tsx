@@ -52,7 +52,7 @@ function Entry({ log }: { log: SampleCirculateLog }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: space.m, marginBottom: 0 },
+  card: { marginTop: space.s, marginHorizontal: space.m, marginBottom: 0 },
   box: { maxHeight: 300 },
   // The pictures are wider than the rail in which they stand.
   content: { paddingLeft: 15 },

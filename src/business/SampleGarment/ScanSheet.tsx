@@ -132,7 +132,7 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
 const styles = StyleSheet.create({
   ground: { flexShrink: 1, backgroundColor: color.background },
   content: { paddingBottom: space.m },
-  stock: { marginHorizontal: space.m, marginBottom: 0 },
+  stock: { marginTop: space.s, marginHorizontal: space.m, marginBottom: 0 },
   table: { paddingBottom: space.m },
   footer: {
     flexDirection: 'row',

@@ -44,6 +44,6 @@ export function CardLayout({
 }
 
 const styles = StyleSheet.create({
-  card: { ...panel, margin: space.m },
+  card: { ...panel, marginTop: space.s, marginHorizontal: space.m },
   header: { paddingHorizontal: space.m },
 });

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import { Fragment, isValidElement, type ReactNode } from 'react';
 import {
   StyleSheet,
   Text,
@@ -8,7 +8,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { TextSlot } from '@/components/Layout/TextSlot';
 import { space, text } from '@/components/theme';
 
 import { CardLayout, type CardLayoutProps } from './CardLayout';
@@ -54,10 +53,13 @@ export function SystemInfo<Row extends object>({
           if (item.render && infoData) {
             return <Fragment key={item.name}>{item.render(infoData)}</Fragment>;
           }
-          const value = (
-            <TextSlot selectable style={text.small}>
-              {valueOf(item, infoData)}
-            </TextSlot>
+          const content = valueOf(item, infoData);
+          const value = isValidElement(content) ? (
+            <View style={styles.element}>{content}</View>
+          ) : (
+            <Text selectable style={text.small}>
+              {content}
+            </Text>
           );
           return (
             <View
@@ -94,4 +96,6 @@ const styles = StyleSheet.create({
   // The two share the width in proportion: on a phone 375 wide the labels get exactly 80.
   label: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 247 },
+  // A state is lower than a line of text.
+  element: { minHeight: text.small.lineHeight, justifyContent: 'center' },
 });

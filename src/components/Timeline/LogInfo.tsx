@@ -47,7 +47,7 @@ export function LogInfo({ id, style }: Props) {
 const styles = StyleSheet.create({
   card: {
     ...panel,
-    marginVertical: space.s,
+    marginTop: space.s,
     marginHorizontal: space.m,
     padding: space.m,
     paddingTop: 0,

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { Boundary } from '@/components/Empty/Boundary';
+import { space } from '@/components/theme';
 
 import type { TabTitle } from './useTabbedScroll';
 
@@ -24,6 +25,10 @@ export function Sections({ header, data, onLayout }: Props) {
           <Boundary>{component}</Boundary>
         </View>
       ))}
+      <View style={styles.end} />
     </>
   );
 }
+
+// Each section keeps its distance to the one above it.
+const styles = StyleSheet.create({ end: { height: space.m } });

@@ -16,7 +16,7 @@ export function ReconciliationDetails({ billNum }: { billNum: string }) {
     <Card
       title="对账明细"
       isEmpty={collects.data !== undefined && lines.length === 0}
-      cardStyle={{ marginHorizontal: space.m, marginBottom: space.xs }}
+      cardStyle={{ marginTop: space.s, marginHorizontal: space.m, marginBottom: 0 }}
     >
       <Loaded load={collects}>{() => <BillLines lines={lines} />}</Loaded>
     </Card>

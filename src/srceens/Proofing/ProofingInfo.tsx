@@ -55,7 +55,6 @@ export function ProofingInfo({ proofingOrderId }: { proofingOrderId: string }) {
                 isGrid
                 infoList={facts}
                 infoData={record?.proofingOrder}
-                layoutCustomStyle={styles.card}
               />
               <SystemInfo
                 title="打样指示"
@@ -63,7 +62,6 @@ export function ProofingInfo({ proofingOrderId }: { proofingOrderId: string }) {
                 infoList={instructions}
                 infoData={record?.proofingOrder}
                 itemCustomStyle={styles.instruction}
-                layoutCustomStyle={styles.card}
               />
               <SkuCard skus={asList(record?.qtys)} />
             </>
@@ -77,8 +75,8 @@ export function ProofingInfo({ proofingOrderId }: { proofingOrderId: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flexGrow: 1 },
-  card: { marginTop: 0 },
+  // The tabs above keep their distance already.
+  content: { flexGrow: 1, marginTop: -space.s, paddingBottom: space.m },
   instruction: {
     width: '100%',
     paddingBottom: space.s,

@@ -29,7 +29,7 @@ export function SkuCard({ skus }: { skus: ProofingSku[] }) {
 const cell = { fontSize: fontSize.small, lineHeight: 20, color: color.text } as const;
 
 const styles = StyleSheet.create({
-  card: { marginTop: 0, paddingBottom: space.s },
+  card: { paddingBottom: space.s },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -108,15 +108,7 @@ function Summary() {
 }
 
 function Info({ title, infoList }: { title: string; infoList: SystemInfoItem<typeof sample>[] }) {
-  return (
-    <SystemInfo
-      title={title}
-      isGrid
-      infoList={infoList}
-      infoData={sample}
-      layoutCustomStyle={{ marginBottom: space.s }}
-    />
-  );
+  return <SystemInfo title={title} isGrid infoList={infoList} infoData={sample} />;
 }
 
 function Skus() {
@@ -157,11 +149,10 @@ const styles = StyleSheet.create({
     bottom: undefined,
     height: 96,
   },
-  section: { marginHorizontal: space.m },
+  section: { marginTop: space.s, marginHorizontal: space.m, marginBottom: 0 },
   summary: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginBottom: space.s,
     padding: space.m,
     borderRadius: radius.l,
     backgroundColor: color.white,

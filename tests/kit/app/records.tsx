@@ -109,20 +109,8 @@ export default function Records() {
         </Text>
       }
     >
-      <SystemInfo
-        title="基本信息"
-        detailText="详细"
-        infoList={basicInfo}
-        infoData={sample}
-        layoutCustomStyle={styles.card}
-      />
-      <SystemInfo
-        title="两列"
-        isGrid
-        infoList={basicInfo}
-        infoData={sample}
-        layoutCustomStyle={styles.card}
-      />
+      <SystemInfo title="基本信息" detailText="详细" infoList={basicInfo} infoData={sample} />
+      <SystemInfo title="两列" isGrid infoList={basicInfo} infoData={sample} />
       <View style={styles.cards}>
         <Card title="物料" cardStyle={styles.body}>
           <Desc columns={materialColumns} data={material} />
@@ -173,8 +161,7 @@ export default function Records() {
 
 const styles = StyleSheet.create({
   link: { fontSize: fontSize.body, color: color.primary },
-  card: { marginVertical: space.s },
-  cards: { paddingHorizontal: space.m },
+  cards: { paddingTop: space.s, paddingHorizontal: space.m },
   body: { marginTop: 0 },
   table: { paddingVertical: space.m },
   figures: { marginBottom: space.s },

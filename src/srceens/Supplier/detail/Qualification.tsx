@@ -7,7 +7,6 @@ import { CardLayout } from '@/components/InfoCard/CardLayout';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import { space, text } from '@/components/theme';
 
-import { sectionStyle } from './Section';
 import type { SectionProps } from './types';
 
 const facts: SystemInfoItem<SectionProps['detail']>[] = [
@@ -39,7 +38,7 @@ export function Qualification({ detail }: SectionProps) {
   const cards = Object.values(detail.legalPersonIDCardDic ?? {});
   const open = (index: number) => gallery.current?.open(index);
   return (
-    <CardLayout title="资质信息" layoutCustomStyle={sectionStyle}>
+    <CardLayout title="资质信息">
       <SystemInfo noCard isGrid infoList={facts} infoData={detail} />
       <View style={styles.papers}>
         <Text style={text.note}>营业执照</Text>

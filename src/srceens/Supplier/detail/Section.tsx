@@ -4,13 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { CardLayout } from '@/components/InfoCard/CardLayout';
 import { space } from '@/components/theme';
 
-export const sectionStyle = { marginTop: space.s, marginBottom: 0 };
-
 type Props = { title: string; children: ReactNode };
 
 export function Section({ title, children }: Props) {
   return (
-    <CardLayout title={title} layoutCustomStyle={sectionStyle}>
+    <CardLayout title={title}>
       <View style={styles.body}>{children}</View>
     </CardLayout>
   );

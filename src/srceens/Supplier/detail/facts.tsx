@@ -1,7 +1,6 @@
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 
 import { officeAddress } from '../office';
-import { sectionStyle } from './Section';
 import { taxText } from './taxText';
 import type { SectionProps } from './types';
 
@@ -20,15 +19,7 @@ const basics: SystemInfoItem<Detail>[] = [
 ];
 
 export function SupplierBaseInfo({ detail }: SectionProps) {
-  return (
-    <SystemInfo
-      title="基本信息"
-      isGrid
-      infoList={basics}
-      infoData={detail}
-      layoutCustomStyle={sectionStyle}
-    />
-  );
+  return <SystemInfo title="基本信息" isGrid infoList={basics} infoData={detail} />;
 }
 
 const payment: SystemInfoItem<Detail>[] = [
@@ -39,13 +30,5 @@ const payment: SystemInfoItem<Detail>[] = [
 ];
 
 export function Pay({ detail }: SectionProps) {
-  return (
-    <SystemInfo
-      title="付款信息"
-      isGrid
-      infoList={payment}
-      infoData={detail}
-      layoutCustomStyle={sectionStyle}
-    />
-  );
+  return <SystemInfo title="付款信息" isGrid infoList={payment} infoData={detail} />;
 }

@@ -12,7 +12,7 @@ export default defineConfig({
   // The folder is emptied at the start: two who test at once have two builds, and two of these.
   outputDir: `test-results/${process.env.DIST ?? 'dist'}`,
   fullyParallel: true,
-  workers: 4,
+  workers: '75%',
   // One hiccup of a shared machine among hundreds of tests holds no change back; it is reported as flaky.
   retries: process.env.CI ? 2 : 0,
   reporter: 'line',

@@ -87,6 +87,8 @@ test('finds, filters and scrolls to the end, past a late reply and a failing pag
   const asked = platform.received.length;
   const retry = button(page, '加载失败，点击重试');
   await expect.poll(() => scrollDown(page).then(() => retry.isVisible()), often).toBe(true);
+  // As long as the list still moves, it asks again by itself.
+  await retry.tap({ trial: true });
   isDown = false;
   await retry.tap();
   const last = row(page, audited.at(-1)!.proofingCode);

@@ -67,6 +67,25 @@ for (const { name, answer } of lost) {
   });
 }
 
+test('when the network goes with the reply, nothing sounds as if it had failed', async ({
+  page,
+  context,
+}) => {
+  await page.route(`**${center}/*/receive`, async (route) => {
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await page.goto('/oms/takeOrder');
+  await button(page, '接单').first().tap();
+  await button(page, '确定').tap();
+  await expect(unsure(page, '接单')).toBeVisible();
+  expect(await page.getByRole('alert').innerText()).toBe('刷新失败，显示的可能不是最新内容');
+  // The question doesn't wait below for a second answer.
+  await button(page, '确定').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('what was typed stays after a lost reply, and can be sent again', async ({
   page,
   platform,

@@ -1,3 +1,4 @@
+import { Toast } from '@/components/Toast/Toast';
 import { createPersonalStore } from '@/store/personal';
 
 /** What a person starts by a tap, counted at its begin. */
@@ -24,6 +25,15 @@ export const countChange = () => {
 };
 
 export const countChanges = () => changes;
+
+/**
+ * For when what somebody has just changed can't be loaded again. First they read how that has ended: a
+ * broken connection, told at once, would sound as if nothing were done.
+ */
+export function tellStale(): null {
+  setTimeout(() => Toast('刷新失败，显示的可能不是最新内容'), 2000);
+  return null;
+}
 
 /** Begins what a person has started. The function that this returns ends it. */
 export function beginAct(): () => void {

@@ -1,10 +1,8 @@
-import { useQuery, type RefetchOptions } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
 
-import { Toast } from '@/components/Toast/Toast';
-
-import { whileInFront } from './changes';
+import { tellStale, whileInFront } from './changes';
 import { queryClient } from './queryClient';
 import { dataOf, type NoData } from './request';
 
@@ -45,18 +43,19 @@ export function useLoad<Question, Answer>(
   const reload = async () => {
     if (question === null) return;
     const { isRefetchError } = await refetch();
-    // Without a record the page itself says it. First somebody reads how the action before has ended.
-    if (isRefetchError) setTimeout(() => Toast('刷新失败，显示的可能不是最新内容'), 2000);
+    // Without a record the page itself says it.
+    if (isRefetchError) tellStale();
   };
-  const askAgain = useEffectEvent((options?: RefetchOptions) => {
-    if (question !== null) void refetch(options);
+  const showChange = useEffectEvent(() => void reload());
+  const askAgain = useEffectEvent(() => {
+    if (question !== null) void refetch({ cancelRefetch: false });
   });
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (!refreshOnReturn || !navigation) return;
     let isAway = false;
     // A reply that is on its way may not know of the change.
-    let endWatch = whileInFront(askAgain);
+    let endWatch = whileInFront(showChange);
     const ends = [
       navigation.addListener('blur', () => {
         isAway = true;
@@ -65,8 +64,8 @@ export function useLoad<Question, Answer>(
       navigation.addListener('focus', () => {
         if (!isAway) return;
         isAway = false;
-        askAgain({ cancelRefetch: false });
-        endWatch = whileInFront(askAgain);
+        askAgain();
+        endWatch = whileInFront(showChange);
       }),
       () => endWatch(),
     ];

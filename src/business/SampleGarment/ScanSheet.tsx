@@ -16,9 +16,8 @@ import {
   type ScannedSample,
 } from '@/services/warehousecenter/sampleCirculate';
 import { asList } from '@/utils/asList';
-import { whileInFront } from '@/utils/changes';
+import { tellStale, whileInFront } from '@/utils/changes';
 import { dataOf } from '@/utils/request';
-import { useSubmit } from '@/utils/useSubmit';
 
 import { byCode } from './byCode';
 import { FlowRecord } from './FlowRecord';
@@ -57,12 +56,11 @@ export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
   const [record, setRecord] = useState(garment);
   const refresh = async (known?: ScannedSample) => {
     if (known) setRecord(known);
-    const now = dataOf(await getSampleCirculateByBarCode({ barCode }));
+    const now = dataOf(await getSampleCirculateByBarCode({ barCode }).catch(tellStale));
     if (now) setRecord(now);
   };
-  const askAgain = useSubmit(async () => refresh());
-  const tellChange = useEffectEvent(() => void askAgain());
-  useEffect(() => (visible ? whileInFront(tellChange) : undefined), [visible]);
+  const showChange = useEffectEvent(() => void refresh());
+  useEffect(() => (visible ? whileInFront(showChange) : undefined), [visible]);
 
   const records = useRef<LendReturnRecordModalHandle>(null);
   const { lend, sheet: lendSheet } = useLend(refresh);

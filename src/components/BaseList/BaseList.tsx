@@ -7,7 +7,7 @@ import type { FilterBarHandle } from '@/components/Filter/SearchBar';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PagedQuery } from '@/services/types';
-import { countChanges, whileInFront } from '@/utils/changes';
+import { countChanges, tellStale, whileInFront } from '@/utils/changes';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ListBody, type ListRender } from './ListBody';
@@ -67,6 +67,8 @@ type Props<Row> = {
   filterBarStyle?: StyleProp<ViewStyle>;
 };
 
+const tellFailure = (failure: unknown) => Toast(typeof failure === 'string' ? failure : '加载失败');
+
 /** A screen with a paged list: search, filters, the rows, and the selection of several. */
 export function BaseList<Row extends object>({
   ref,
@@ -104,7 +106,7 @@ export function BaseList<Row extends object>({
 
   const question = JSON.stringify([filterValues, searchValue, locationParams]);
   const asked = useRef<string>(null);
-  const load = async () => {
+  const load = async (tell: (failure: unknown) => void = tellFailure) => {
     const keepRows = question === asked.current;
     asked.current = question;
     if (!keepRows) endSelection();
@@ -119,7 +121,7 @@ export function BaseList<Row extends object>({
       await paging.load((page) => api(buildQuery(parts, page)), { keepRows });
     } catch (failure) {
       // Without rows the list itself says it.
-      if (keepRows) Toast(typeof failure === 'string' ? failure : '加载失败');
+      if (keepRows) tell(failure);
     }
   };
 
@@ -138,7 +140,7 @@ export function BaseList<Row extends object>({
     if (!isAway) {
       return whileInFront(() => {
         deselect();
-        void ask();
+        void ask(tellStale);
       });
     }
     const before = countChanges();
@@ -153,7 +155,7 @@ export function BaseList<Row extends object>({
     sheet.current?.run(operation, [row]);
 
   useImperativeHandle(ref, () => ({
-    refresh: load,
+    refresh: () => load(tellStale),
     getData: () => paging.rows,
     resetMultipleStatus: endSelection,
     runOperation,
@@ -164,7 +166,7 @@ export function BaseList<Row extends object>({
   useEffect(() => {
     latestLoad.current = load;
   });
-  const refresh = () => latestLoad.current();
+  const refresh = () => latestLoad.current(tellStale);
 
   const modeList = Object.keys(listRender) as ListMode[];
   const [mode, setMode] = useState(modeList[0]);
@@ -211,7 +213,7 @@ export function BaseList<Row extends object>({
           hasButtons={hasButtons}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
-          onRefresh={load}
+          onRefresh={() => load()}
           onAdd={handleAdd}
           onScroll={getScroll}
           hasTallCards={hasTallCards}
@@ -236,7 +238,7 @@ export function BaseList<Row extends object>({
           operations={operations}
           keyOf={keyOf}
           onDone={() => {
-            void load();
+            void load(tellStale);
             endSelection();
           }}
         />

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
+import { lostReplies } from '@/utils/changes';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { Action, ActionRow } from './ActionRow';
@@ -31,7 +32,7 @@ export function ConfirmModal({
   children,
   ...frame
 }: Props) {
-  const confirm = useSubmit(async () => handleConfirm?.());
+  const confirm = useSubmit(() => answer(async () => handleConfirm?.(), frame.onClose));
   const isDelete = type === 'delete';
   return (
     <DialogFrame margin={60} label="提示" {...frame}>
@@ -68,6 +69,15 @@ export function ConfirmModal({
       )}
     </DialogFrame>
   );
+}
+
+/** Without a reply it may be done, and what is behind the question tells. */
+async function answer(act: () => Promise<unknown>, close: (isOpen: false) => void) {
+  try {
+    await act();
+  } finally {
+    if (lostReplies.getState().names.length > 0) close(false);
+  }
 }
 
 function Question({ text }: { text: string }) {

@@ -106,7 +106,7 @@ export const postConnectRegister = jsonBody<Registration, void>('/api/am/connect
 export const postConnectUpdatePwdPhone = query<PasswordReset, ApiResponse>(
   'POST',
   '/api/am/connect/update-pwd-phone',
-  { wholeBody: true, does: '修改密码' },
+  { wholeBody: true, does: '重置密码' },
 );
 export const postConnectV2Login = multipart('/api/am/connect/v2/login');
 

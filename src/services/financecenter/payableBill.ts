@@ -86,15 +86,15 @@ export const postPayableBillGetPayableBillBySkuId = jsonBody<string[]>(
 );
 export const postPayableBillBatchConfirm = jsonBody<Batch<1 | 2>>(
   '/api/financecenter/payable-bill/batch-confirm',
-  { does: '操作' },
+  { does: '确认' },
 );
 export const postPayableBillBatchAudit = jsonBody<Batch<1 | 2 | 3>>(
   '/api/financecenter/payable-bill/batch-audit',
-  { does: '操作' },
+  { does: '审核' },
 );
 export const postPayableBillBatchSettleCase = jsonBody<Batch<1 | 2>>(
   '/api/financecenter/payable-bill/batch-settle-case',
-  { does: '操作' },
+  { does: '结案' },
 );
 export const postPayableBillBatchDelete = jsonBody<{ ids: string[] }>(
   '/api/financecenter/payable-bill/batch-delete',

@@ -32,7 +32,7 @@ export type PayablePaymentInfo = {
 
 export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment, ApiResponse>(
   '/api/financecenter/payable-payment/modify-payable-payment',
-  { wholeBody: true, does: '付款申请', isGrave: true },
+  { wholeBody: true, does: '申请付款', isGrave: true },
 );
 export const getPayablePaymentIdPayablePaymentDetail = pathQuery<'id'>(
   'GET',

@@ -207,10 +207,10 @@ export const postFinancialReconciliationQueryPagedFinancialReconciliation = json
 >('/api/oms/financial-reconciliation/query-paged-financial-reconciliation', { oms: true });
 export const postFinancialReconciliationReportAnAnomaly = jsonBody<StatementAnomalyReport, void>(
   '/api/oms/financial-reconciliation/report-an-anomaly',
-  { oms: true, does: '上报异常' },
+  { oms: true, does: '申报异常' },
 );
 /** `operationId` is the id of the declaration. */
 export const postFinancialReconciliationRevocationException = jsonBody<
   { financialReconciliationId: string; operationId: string },
   void
->('/api/oms/financial-reconciliation/revocation-exception', { oms: true, does: '撤销异常' });
+>('/api/oms/financial-reconciliation/revocation-exception', { oms: true, does: '撤销申报' });

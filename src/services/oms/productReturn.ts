@@ -93,7 +93,7 @@ export const postProductReturnQuery = jsonBody<
 export const postProductReturnRemindProductReturnId = pathQuery<'productReturnId', void>(
   'POST',
   '/api/oms/product-return/remind/<productReturnId>',
-  { oms: true, does: '提醒' },
+  { oms: true, does: '提醒退货' },
 );
 export const postProductReturnRevokeReturnReportExceptionProductReturnId =
   pathQuery<'productReturnId'>(
@@ -104,5 +104,5 @@ export const postProductReturnRevokeReturnReportExceptionProductReturnId =
 export const postProductReturnSaveReturnReportException = jsonBody<{
   productReturnId: string;
   exceptions: ReturnException[];
-}>('/api/oms/product-return/save-return-report-exception', { oms: true, does: '上报异常' });
+}>('/api/oms/product-return/save-return-report-exception', { oms: true, does: '汇报异常' });
 export const putProductReturn = jsonBody('/api/oms/product-return', { method: 'PUT', oms: true });

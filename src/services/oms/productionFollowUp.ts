@@ -204,7 +204,7 @@ export const deleteProductionFollowUpIdReportProgress = pathQuery<
   'id',
   void,
   { productionNodeId: string; reportRecordId: string }
->('DELETE', '/api/oms/production-follow-up/<id>/report-progress', { oms: true, does: '删除进度' });
+>('DELETE', '/api/oms/production-follow-up/<id>/report-progress', { oms: true, does: '删除汇报' });
 export const getProductionFollowUpAbnormalNode = noParameters<AbnormalNodeCounts>(
   'GET',
   '/api/oms/production-follow-up/abnormal-node',
@@ -240,12 +240,12 @@ export const postProductionFollowUpIdFetchReportProgress = pathQueryJson<
 >('/api/oms/production-follow-up/<id>/fetch-report-progress');
 export const postProductionFollowUpIdReportException = pathQueryJson<'id', ReportExceptionRequest>(
   '/api/oms/production-follow-up/<id>/report-exception',
-  { oms: true, does: '上报异常' },
+  { oms: true, does: '汇报异常' },
 );
 export const postProductionFollowUpIdSaveReportProgress = pathQueryJson<
   'id',
   ReportProgressRequest
->('/api/oms/production-follow-up/<id>/save-report-progress', { oms: true, does: '上报进度' });
+>('/api/oms/production-follow-up/<id>/save-report-progress', { oms: true, does: '汇报进度' });
 export const postProductionFollowUpIdSolveException = pathQueryJson<
   'id',
   { exceptionRecordId: string }

@@ -187,7 +187,7 @@ export const postScheduledReleaseIdResumeScheduled = pathQuery<'id'>(
 export const postScheduledReleaseModify = jsonBody<
   ScheduledReleaseSaveRequest & { id: string },
   void
->('/api/oms/scheduled-release/modify', { oms: true, does: '修改预约' });
+>('/api/oms/scheduled-release/modify', { oms: true, does: '重新预约' });
 export const postScheduledReleaseQuery = jsonBody('/api/oms/scheduled-release/query');
 export const postScheduledReleaseQueryScheduledRelease = jsonBody<
   ScheduledReleaseQuery,

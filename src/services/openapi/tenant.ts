@@ -29,5 +29,5 @@ export const postTenantGetObjectAuthorizationConfiguration = jsonBody<
 >('/api/openapi/tenant/get-object-authorization-configuration', { oms: true });
 export const postTenantSaveObjectAuthorizationConfiguration = jsonBody<ConfigurationToSave, void>(
   '/api/openapi/tenant/save-object-authorization-configuration',
-  { oms: true, does: '授权' },
+  { oms: true, does: '协同授权' },
 );

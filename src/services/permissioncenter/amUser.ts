@@ -75,7 +75,7 @@ export const postAmUserChangePwd = jsonBody<
 export const postAmUserEditSaveChangeIsEnabled = jsonBody<
   { isEnabled: boolean; userIds: string[] },
   void
->('/api/permissioncenter/am-user/edit-save-change-is-enabled', { oms: true, does: '注销' });
+>('/api/permissioncenter/am-user/edit-save-change-is-enabled', { oms: true, does: '注销账号' });
 export const postAmUserQueryList = jsonBody<
   { pageIndex: number; pageSize: number; keyword: string; status: number },
   PagedResult<StaffMember>
@@ -103,5 +103,5 @@ export const postAmUserUpdateUserName = query<{ newUserName: string }, void>(
 /** The id is that of the login session, not of the SMS, and goes out in the path and in the body. */
 export const postUpdatePhone = pathQueryJson<'sessionId', { sessionId: string }, void, PhoneUpdate>(
   '/api/permissioncenter/am-user/change-account-phone-check-pwd/<sessionId>',
-  { noTag: true, does: '修改手机号' },
+  { noTag: true, does: '更换手机号' },
 );

@@ -169,5 +169,5 @@ export const postOrderFollowUpPageQueryOrderFollowUp = jsonBody<
 >('/api/productordercenter/order-follow-up/page-query-order-follow-up');
 export const postOrderFollowUpReportProgress = jsonBody<ProgressReport, ApiResponse>(
   '/api/productordercenter/order-follow-up/report-progress',
-  { wholeBody: true, does: '上报进度' },
+  { wholeBody: true, does: '汇报' },
 );

@@ -25,13 +25,13 @@ type Props = {
 /** All three are offered whatever the state of the bill: the platform refuses what it doesn't allow. */
 export function PayableActions({ bill, isBeingPaid, onDone }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const bring = async (operate: 1 | 3, done: string) => {
-    await postPayableBillBatchAudit({ ids: [bill.id], operate });
-    Toast.success(done);
+  const bring = async (operate: 1 | 3, does: string) => {
+    await postPayableBillBatchAudit({ ids: [bill.id], operate }, { does });
+    Toast.success(`${does}成功`);
     await onDone();
   };
-  const antiAudit = useSubmit(() => bring(BILL_AUDIT_STATUS.ANTI_AUDIT, '反审核成功'));
-  const cancel = useSubmit(() => bring(BILL_AUDIT_STATUS.CANCEL, '作废成功'), antiAudit);
+  const antiAudit = useSubmit(() => bring(BILL_AUDIT_STATUS.ANTI_AUDIT, '反审核'));
+  const cancel = useSubmit(() => bring(BILL_AUDIT_STATUS.CANCEL, '作废'), antiAudit);
   // What is typed into an application already is worth more than a new one.
   const pay = () => (isBeingPaid && router.canGoBack() ? router.back() : applyForPayment(bill));
   return (

@@ -6,6 +6,7 @@ import {
   postPayableBillBatchSettleCase,
   type PayableBill,
 } from '@/services/financecenter/payableBill';
+import type { RequestOptions } from '@/utils/request';
 
 import { applyForPayment } from './payableStore';
 import { BILL_AUDIT_STATUS, BILL_CONFIRM_STATUS_ENUM, SETTLE_CASE_STATUS_ENUM } from './status';
@@ -16,34 +17,20 @@ const { ANTI_AUDIT, AUDITED, CANCEL } = BILL_AUDIT_STATUS;
 const { UNCONFIRMED, CONFIRMED } = BILL_CONFIRM_STATUS_ENUM;
 const { CASE_NOT_CLOSED, CASE_CLOSED } = SETTLE_CASE_STATUS_ENUM;
 
-const confirm: Operation = {
-  label: '确认',
-  call: (ids) => postPayableBillBatchConfirm({ ids, operate: CONFIRMED }),
-};
-const unConfirm: Operation = {
-  label: '反确认',
-  call: (ids) => postPayableBillBatchConfirm({ ids, operate: UNCONFIRMED }),
-};
-export const audit: Operation = {
-  label: '审核',
-  call: (ids) => postPayableBillBatchAudit({ ids, operate: AUDITED }),
-};
-const antiAudit: Operation = {
-  label: '反审核',
-  call: (ids) => postPayableBillBatchAudit({ ids, operate: ANTI_AUDIT }),
-};
-const cancel: Operation = {
-  label: '作废',
-  call: (ids) => postPayableBillBatchAudit({ ids, operate: CANCEL }),
-};
-const closeCase: Operation = {
-  label: '结案',
-  call: (ids) => postPayableBillBatchSettleCase({ ids, operate: CASE_CLOSED }),
-};
-const reopenCase: Operation = {
-  label: '反结案',
-  call: (ids) => postPayableBillBatchSettleCase({ ids, operate: CASE_NOT_CLOSED }),
-};
+/** A tap on one of these sets a state of the bills. */
+const setTo = <State>(
+  label: string,
+  ask: (bills: { ids: string[]; operate: State }, options: RequestOptions) => Promise<unknown>,
+  operate: State,
+): Operation => ({ label, call: (ids) => ask({ ids, operate }, { does: label }) });
+
+const confirm = setTo('确认', postPayableBillBatchConfirm, CONFIRMED);
+const unConfirm = setTo('反确认', postPayableBillBatchConfirm, UNCONFIRMED);
+export const audit = setTo('审核', postPayableBillBatchAudit, AUDITED);
+const antiAudit = setTo('反审核', postPayableBillBatchAudit, ANTI_AUDIT);
+const cancel = setTo('作废', postPayableBillBatchAudit, CANCEL);
+const closeCase = setTo('结案', postPayableBillBatchSettleCase, CASE_CLOSED);
+const reopenCase = setTo('反结案', postPayableBillBatchSettleCase, CASE_NOT_CLOSED);
 const remove: Operation = {
   label: '删除',
   call: (ids) => postPayableBillBatchDelete({ ids }),

@@ -137,3 +137,25 @@ test('shares of a node are claimed in the progress sheet, and paused among the o
     remark: '',
   });
 });
+
+test('a choice of shares whose reply was lost closes, and the task shows what has come of it', async ({
+  page,
+  platform,
+}) => {
+  const { unclaimed } = platform.data(caseOrders);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(unclaimed.proofingCode);
+  await page.getByText('4.样衣缝制').tap();
+  await button(page, '领取开始').tap();
+  await page.getByRole('checkbox').first().tap();
+  await page.route(`**${centre}/proofing-order-node-report`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, '开始任务').tap();
+  await expect(page.getByText('没有收到回复，开始任务可能已经成功')).toBeVisible();
+  await button(page, '确定').tap();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await expect(button(page, /^4.样衣缝制 林晓.*进行中/)).toBeVisible();
+});

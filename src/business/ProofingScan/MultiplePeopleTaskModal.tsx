@@ -44,7 +44,7 @@ function ShareList({ node, progress, onClose, refresh }: Picking & Omit<Props, '
     Toast.success(isStart ? '已开始任务' : reportedText[done.progress]);
     onClose();
     return refresh();
-  });
+  }, onClose);
 
   const submit = () => {
     const shares = people.flatMap((person) => person.shares);

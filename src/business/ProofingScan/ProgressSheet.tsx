@@ -13,6 +13,7 @@ import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { useUserId } from '@/store/useUserId';
 import { asList } from '@/utils/asList';
+import { tellStale } from '@/utils/changes';
 import { useLater } from '@/utils/useLater';
 
 import { MultiplePeopleTaskModal, type Picking } from './MultiplePeopleTaskModal';
@@ -35,7 +36,7 @@ export function ProgressSheet({ visible, onClose, isAboveTasks }: Props) {
 
   const refresh = async () => {
     const { getProofingDetail, isCloseProgressModal, barCode } = proofingScanStore.getState();
-    const detail = await getProofingDetail();
+    const detail = await getProofingDetail().catch(tellStale);
     if (!detail?.isMyTask || !isCloseProgressModal || isAboveTasks) return;
     later(() => {
       onClose();

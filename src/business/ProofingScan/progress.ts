@@ -25,6 +25,13 @@ export const colorObj: { [progress: number]: ProgressState | undefined } = {
   },
 };
 
+/** What a report does. */
+export const reportActs: Record<number, string> = {
+  [IProgress.INPROGRESS]: '开始任务',
+  [IProgress.PAUSED]: '暂停任务',
+  [IProgress.COMPLETED]: '完成任务',
+};
+
 /** What has become of a task when a report is through. */
 export const reportedText: Record<number, string> = {
   [IProgress.INPROGRESS]: '已继续任务',

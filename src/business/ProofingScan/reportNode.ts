@@ -5,6 +5,8 @@ import {
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { asList } from '@/utils/asList';
 
+import { reportActs } from './progress';
+
 /** A change of state of a node of the scanned order, or of the parts that somebody has of it. */
 export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName: string };
 
@@ -15,5 +17,8 @@ export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName
 export async function reportNode({ nodeName: _name, ...report }: NodeReport): Promise<string[]> {
   const proofingOrderId = proofingScanStore.getState().scanDetail?.archiveDto?.poId;
   if (!proofingOrderId) throw '打样编码不存在';
-  return asList(await postProofingOrderProofingOrderNodeReport({ proofingOrderId, ...report }));
+  const does = reportActs[report.progress];
+  return asList(
+    await postProofingOrderProofingOrderNodeReport({ proofingOrderId, ...report }, { does }),
+  );
 }

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { proofingScanStore } from '@/store/proofingScanStore';
+import { LostReply, tellStale } from '@/utils/changes';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { IProgress } from './progress';
@@ -8,13 +10,20 @@ import { reportNode, type NodeReport } from './reportNode';
 /**
  * What a button on a node or a task does, with the questions around it: `ReportDialogs` draws them.
  * `onDone` is told what the platform has taken; a completion that others stand in the way of is none.
+ * `closeChoice` closes the sheet in which its parts were picked, for when they may be done without a reply.
  */
-export function useNodeReport(onDone: (change: NodeReport) => unknown) {
+export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoice?: () => void) {
   const [asked, setAsked] = useState<NodeReport | null>(null);
   const [refused, setRefused] = useState<{ change: NodeReport; names: string[] } | null>(null);
 
   const report = useSubmit(async (change: NodeReport) => {
-    const names = await reportNode(change);
+    const names = await reportNode(change).catch((failure: unknown) => {
+      if (failure instanceof LostReply) {
+        closeChoice?.();
+        void proofingScanStore.getState().getProofingDetail().catch(tellStale);
+      }
+      throw failure;
+    });
     const isRefused = change.progress === IProgress.COMPLETED && names.length > 0;
     setAsked(null);
     setRefused(isRefused ? { change, names } : null);

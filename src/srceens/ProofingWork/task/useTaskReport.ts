@@ -4,6 +4,7 @@ import { useNodeReport } from '@/business/ProofingScan/useNodeReport';
 import { Toast } from '@/components/Toast/Toast';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
 import { proofingScanStore } from '@/store/proofingScanStore';
+import { tellStale } from '@/utils/changes';
 
 import { remarkOf } from './remarkOf';
 
@@ -14,11 +15,11 @@ export function useTaskReport(task: MyTaskDto, onDone?: () => void) {
     Toast.success(reportedText[progress]);
     onDone?.();
     const { getProofingDetail, changeRemarkListValue } = proofingScanStore.getState();
-    await getProofingDetail();
+    if (!(await getProofingDetail().catch(tellStale))) return;
     // The platform's remark takes the place of the one that was sent, unless it was typed on.
     const { remarkListValue } = proofingScanStore.getState();
     if (remarkListValue[id] === remark) changeRemarkListValue(undefined, id);
-  });
+  }, onDone);
   return {
     ...reports,
     /** For this task, and for other SKUs of it. */

@@ -26,3 +26,11 @@ test('a reply that comes after the next person has signed in is for nobody', asy
   await expect(asked).rejects.toMatch(/^401/);
   expect(globalStore.getState().token).toBe('second');
 });
+
+test('a change that is answered with "false" has failed, also for who reads the whole reply', async () => {
+  globalStore.setState({ token: '' });
+  const answer = async () => new Response('{"code":200,"data":false}');
+  jest.spyOn(globalThis, 'fetch').mockImplementation(answer);
+  await expect(request('/a', { does: '汇报' }, true)).rejects.toBe('操作失败');
+  await expect(request('/a', {}, true)).resolves.toEqual({ code: 200, data: false });
+});

@@ -113,7 +113,10 @@ export async function request(url: string, options: RequestOptions, raw = false)
 
   const body = (reply.body ?? {}) as ApiResponse;
   const status = checkStatus(body.code);
-  if (does && status.code === 0 && body.data !== false) countChange();
+  if (does && status.code === 0) {
+    if (body.data === false) throw '操作失败';
+    countChange();
+  }
   if (raw) return reply.body;
   if (status.code !== 0) {
     const said = typeof body.message === 'string' && body.message;
@@ -121,7 +124,6 @@ export async function request(url: string, options: RequestOptions, raw = false)
     if (!isQuiet) Toast(message);
     throw message;
   }
-  if (does && body.data === false) throw '操作失败';
   if (body.data !== undefined && body.data !== null) return body.data;
   bodiesWithoutData.add(body);
   return body;

@@ -61,6 +61,7 @@ export function OrderFollow() {
       rowKey="followUpId"
       searchFields={searchFields}
       filterData={filterData}
+      refreshOnReturn
       listRender={{ list: OrderFollowCard }}
       hasButtons
       listPressFn={openDetail}

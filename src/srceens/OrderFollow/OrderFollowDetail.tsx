@@ -24,6 +24,7 @@ export function OrderFollowDetail() {
   const followUp = useLoad(
     getOrderFollowUpOrderFollowUpDetailFollowUpId,
     id ? { followUpId: id } : null,
+    { refreshOnReturn: true },
   );
   const [node, setNode] = useState<FollowUpInfo>();
   const [isOpen, setOpen] = useState(false);

@@ -5,6 +5,7 @@ import type { RowProps } from '@/components/BaseList/ListRow';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
+import { Toast } from '@/components/Toast/Toast';
 import { color, panel, radius, space, text } from '@/components/theme';
 import {
   postScheduledReleaseIdCancelScheduled,
@@ -69,6 +70,7 @@ export function AppointCard({ listItem: appointment, refresh }: RowProps<Schedul
 function CancelButton({ id, onCancelled }: { id: string; onCancelled: () => Promise<void> }) {
   const cancel = useSubmit(async () => {
     await postScheduledReleaseIdCancelScheduled({ id });
+    Toast.success('撤销成功');
     await onCancelled();
   });
   return (

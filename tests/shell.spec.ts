@@ -131,10 +131,6 @@ test('a wide window has the app in its middle, and a phone on its side is full o
   await page.goto('/apply');
   const quickApp = (await button(page, '样衣借还').first().boundingBox())!;
   expect(quickApp.width).toBeLessThan(430 / 5);
-  // Screens that ask for the window's width get that of the column.
-  await page.goto('/apply');
-  const quickApp = (await button(page, '样衣借还').first().boundingBox())!;
-  expect(quickApp.width).toBeLessThan(430 / 5);
   await page.setViewportSize({ width: 844, height: 390 });
   await expect.poll(place).toEqual({ x: 0, width: 844 });
 });

@@ -1,16 +1,30 @@
-/** What a bad network has kept from the app, as ways to ask for it once more. */
-const lost = new Set<() => void>();
+/** Ways to ask for what a bad network has kept from the app, and how many pages each of them lets pass. */
+const lost = new Map<() => void, number>();
 
-/** Asks once more as soon as that may help. */
-export function askLater(ask: () => void): void {
-  lost.add(ask);
+/**
+ * Asks once more as soon as that may help. Not everything that is lost exists: what was lost before lets
+ * more and more pages pass.
+ */
+export function askLater(ask: () => void, lossesBefore = 0): void {
+  lost.set(ask, 2 ** lossesBefore - 1);
 }
 
-/** The network or a page is back, or somebody refreshes. */
+/** Another page is in front, or the app is again. */
+export function askForSome(): void {
+  for (const [ask, pages] of [...lost]) {
+    if (pages > 0) {
+      lost.set(ask, pages - 1);
+    } else {
+      lost.delete(ask);
+      ask();
+    }
+  }
+}
+
+/** The network is back, or somebody refreshes. */
 export function askForLost(): void {
-  const asks = [...lost];
-  lost.clear();
-  asks.forEach((ask) => ask());
+  lost.forEach((_pages, ask) => lost.set(ask, 0));
+  askForSome();
 }
 
 /** Asks until it is there: after a while, then less and less often, and whenever that may help. */

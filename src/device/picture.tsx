@@ -21,7 +21,7 @@ export function PictureView({ source, ...view }: PictureProps) {
       source={source}
       recyclingKey={recyclingKey}
       cachePolicy="disk"
-      onError={() => askLater(() => setLosses((count) => count + 1))}
+      onError={() => askLater(() => setLosses(losses + 1), losses)}
       {...view}
     />
   );

@@ -40,12 +40,14 @@ export const PictureView: typeof phone.PictureView = ({
 /** A picture that can't be had leaves its box empty: some browsers draw a broken one. */
 function lose({ currentTarget: picture }: SyntheticEvent<HTMLImageElement>) {
   picture.style.visibility = 'hidden';
+  const losses = Number(picture.dataset.losses ?? 0);
+  picture.dataset.losses = String(losses + 1);
   askLater(() => {
     if (!picture.isConnected) return;
     picture.style.visibility = '';
     const { src } = picture;
     picture.src = src;
-  });
+  }, losses);
 }
 
 const fill = { width: '100%', height: '100%' } as const;

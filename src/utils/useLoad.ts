@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, type RefetchOptions } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
 
@@ -40,22 +40,19 @@ export function useLoad<Question, Answer>(
   // Handed over here, since a provider around all screens would be part of every start.
   const { data, isFetching, error, refetch } = useQuery(query, queryClient);
 
-  const reload = async () => {
+  const load = async (options?: RefetchOptions) => {
     if (question === null) return;
-    const { isRefetchError } = await refetch();
+    const { isRefetchError } = await refetch(options);
     // Without a record the page itself says it.
     if (isRefetchError) tellStale();
   };
-  const showChange = useEffectEvent(() => void reload());
-  const askAgain = useEffectEvent(() => {
-    if (question !== null) void refetch({ cancelRefetch: false });
-  });
+  const askAgain = useEffectEvent((options?: RefetchOptions) => void load(options));
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (!refreshOnReturn || !navigation) return;
     let isAway = false;
     // A reply that is on its way may not know of the change.
-    let endWatch = whileInFront(showChange);
+    let endWatch = whileInFront(askAgain);
     const ends = [
       navigation.addListener('blur', () => {
         isAway = true;
@@ -64,8 +61,8 @@ export function useLoad<Question, Answer>(
       navigation.addListener('focus', () => {
         if (!isAway) return;
         isAway = false;
-        askAgain();
-        endWatch = whileInFront(showChange);
+        askAgain({ cancelRefetch: false });
+        endWatch = whileInFront(askAgain);
       }),
       () => endWatch(),
     ];
@@ -76,7 +73,7 @@ export function useLoad<Question, Answer>(
     data,
     isLoading: isFetching,
     failure: error as string | null,
-    reload,
+    reload: () => load(),
     /** Puts one's own action into the record, on every screen that shows it, without another call. */
     correct: (change: (record: NonNullable<Data>) => Data) => {
       queryClient.setQueryData<Data>(queryKey, (held) => held && change(held));

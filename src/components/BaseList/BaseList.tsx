@@ -106,7 +106,7 @@ export function BaseList<Row extends object>({
 
   const question = JSON.stringify([filterValues, searchValue, locationParams]);
   const asked = useRef<string>(null);
-  const load = async (tell: (failure: unknown) => void = tellFailure) => {
+  const load = async (tell: (failure: unknown) => void = tellStale) => {
     const keepRows = question === asked.current;
     asked.current = question;
     if (!keepRows) endSelection();
@@ -140,7 +140,7 @@ export function BaseList<Row extends object>({
     if (!isAway) {
       return whileInFront(() => {
         deselect();
-        void ask(tellStale);
+        void ask();
       });
     }
     const before = countChanges();
@@ -155,7 +155,7 @@ export function BaseList<Row extends object>({
     sheet.current?.run(operation, [row]);
 
   useImperativeHandle(ref, () => ({
-    refresh: () => load(tellStale),
+    refresh: () => load(),
     getData: () => paging.rows,
     resetMultipleStatus: endSelection,
     runOperation,
@@ -166,7 +166,7 @@ export function BaseList<Row extends object>({
   useEffect(() => {
     latestLoad.current = load;
   });
-  const refresh = () => latestLoad.current(tellStale);
+  const refresh = () => latestLoad.current();
 
   const modeList = Object.keys(listRender) as ListMode[];
   const [mode, setMode] = useState(modeList[0]);
@@ -213,7 +213,7 @@ export function BaseList<Row extends object>({
           hasButtons={hasButtons}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
-          onRefresh={() => load()}
+          onRefresh={() => load(tellFailure)}
           onAdd={handleAdd}
           onScroll={getScroll}
           hasTallCards={hasTallCards}
@@ -238,7 +238,7 @@ export function BaseList<Row extends object>({
           operations={operations}
           keyOf={keyOf}
           onDone={() => {
-            void load(tellStale);
+            void load();
             endSelection();
           }}
         />

@@ -20,7 +20,7 @@ import { SizeTable } from './SizeTable';
 import { useQuantities } from './useQuantities';
 
 export function FinishProductDetail({ id }: { id: string }) {
-  const check = useLoad(getProductQcIdProductQcDetail, { id });
+  const check = useLoad(getProductQcIdProductQcDetail, { id }, { refreshOnReturn: true });
   const { productId, productQcDimension, originType, originOrderId } = check.data ?? {};
   const quantities = useQuantities({
     productId,

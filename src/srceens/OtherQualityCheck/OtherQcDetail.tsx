@@ -20,7 +20,7 @@ import { SizeSection } from './SizeSection';
 import { useReference } from './useReference';
 
 export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
-  const load = useLoad(kind.loadCheck, { id });
+  const load = useLoad(kind.loadCheck, { id }, { refreshOnReturn: true });
   const { subjectId, orderId, originType } = load.data ?? {};
   const isOrdered = originType === FROM_ORDER;
   const reference = useReference(kind, { subjectId, orderId, originType });

@@ -30,7 +30,10 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     { researchArchiveId: raId, proofingOrderId },
     { refreshOnReturn: true },
   );
-  const [shown, setShown] = useState<ReviewRecordDto | null>(null);
+  const [shownId, setShownId] = useState('');
+  // A deleted one is shown no longer, also when no reply has told of it.
+  const records = asList(load.data?.records);
+  const shown = (shownId && records.find(({ recordId }) => recordId === shownId)) || null;
   const [toDelete, setToDelete] = useState<ReviewRecordDto | null>(null);
 
   const edit = (orderId: string, researchArchiveId: string, recordId: string) =>
@@ -48,7 +51,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     await postResearchArchiveReviewBatchDelete({ recordIds: [recordId] });
     Toast.success('删除成功');
     setToDelete(null);
-    setShown(null);
+    setShownId('');
     void load.reload();
   };
   return (
@@ -59,7 +62,6 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
       <ScrollView style={styles.list} contentContainerStyle={styles.content}>
         <Loaded load={load}>
           {(reply) => {
-            const records = asList(reply?.records);
             if (records.length === 0) return <Empty />;
             return records.map((record, index) => (
               <ReviewEntry
@@ -70,7 +72,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
                   edit(record.proofingOrderId, reply?.researchArchiveId ?? raId, record.recordId)
                 }
                 onDelete={() => setToDelete(record)}
-                onOpen={() => setShown(record)}
+                onOpen={() => setShownId(record.recordId)}
               />
             ));
           }}
@@ -78,9 +80,9 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
       </ScrollView>
       <ReviewRecordDetailModal
         curReview={shown}
-        onClose={() => setShown(null)}
+        onClose={() => setShownId('')}
         onEdit={({ recordId }) => {
-          setShown(null);
+          setShownId('');
           edit(proofingOrderId, raId, recordId);
         }}
         onDelete={setToDelete}

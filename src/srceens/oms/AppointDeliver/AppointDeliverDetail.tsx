@@ -28,7 +28,7 @@ const columns: ColumnDefinition<BookedGoods['skuInfos'][number]>[] = [
 
 /** One appointment to deliver goods. */
 export function AppointDeliverDetail({ id }: { id: string | null }) {
-  const appointment = useLoad(getScheduledReleaseId, id ? { id } : null);
+  const appointment = useLoad(getScheduledReleaseId, id ? { id } : null, { refreshOnReturn: true });
   const { data } = appointment;
   return (
     <StickTabsDetailPage

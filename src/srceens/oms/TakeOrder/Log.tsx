@@ -25,7 +25,9 @@ const tints = new Map([
 
 /** What has happened to an order since the customer sent it. */
 export function Log({ id }: { id: string }) {
-  const log = useLoad(getReceiveOrderCenterIdOperationLog, id ? { id } : null);
+  const log = useLoad(getReceiveOrderCenterIdOperationLog, id ? { id } : null, {
+    refreshOnReturn: true,
+  });
   return (
     <Layout leftExtra={<BackIcon />} centerExtra="日志">
       <View style={styles.card}>

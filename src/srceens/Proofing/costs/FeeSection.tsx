@@ -51,7 +51,7 @@ export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Lin
 }
 
 const styles = StyleSheet.create({
-  card: { margin: 0, overflow: 'hidden' },
+  card: { marginTop: 0, marginHorizontal: 0, overflow: 'hidden' },
   rows: { gap: space.m, paddingHorizontal: space.m, paddingBottom: space.m },
   empty: { height: 200 },
   details: { gap: space.m, padding: space.m, paddingTop: 0 },

@@ -96,7 +96,7 @@ export function CustomerBasicInfo({ profile }: { profile: PartnerProfile }) {
 const styles = StyleSheet.create({
   page: { gap: space.m, padding: space.m, paddingTop: 0 },
   head: { ...panel, padding: space.m },
-  card: { margin: 0 },
+  card: { marginTop: 0, marginHorizontal: 0 },
   label: { flexBasis: 110 },
   contact: { paddingHorizontal: space.m, paddingBottom: space.m },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.s },

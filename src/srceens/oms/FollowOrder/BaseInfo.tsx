@@ -86,7 +86,7 @@ export function BaseInfo({ followUp }: { followUp: ProductionFollowUp | null }) 
 const styles = StyleSheet.create({
   page: { gap: space.s, paddingHorizontal: space.m, paddingBottom: space.m },
   goods: { ...panel, gap: space.m, padding: space.m },
-  info: { margin: 0 },
+  info: { marginTop: 0, marginHorizontal: 0 },
   material: {
     ...panel,
     flexDirection: 'row',

@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
   },
   names: { flex: 1, gap: space.xs },
-  info: { margin: 0 },
+  info: { marginTop: 0, marginHorizontal: 0 },
 });

@@ -46,6 +46,6 @@ export function OrderInfo({ order }: { order: ReceiveOrder }) {
 }
 
 const styles = StyleSheet.create({
-  card: { margin: 0 },
+  card: { marginTop: 0, marginHorizontal: 0 },
   stamp: { position: 'absolute', top: 0, right: 0, width: 62, height: 62, pointerEvents: 'none' },
 });

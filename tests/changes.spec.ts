@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 
 import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
-import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const center = '/api/oms/receive-order-center';
 
@@ -22,17 +22,13 @@ test('who leaves while an order is being taken finds it taken in the list', asyn
   platform,
 }) => {
   const [order] = waiting(platform);
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  platform.on(
-    `POST ${center}/${order.id}/receive`,
-    async (_call, next) => (await released, next()),
-  );
+  const release = hold(platform, `POST ${center}/${order.id}/receive`);
   await page.goto('/oms/takeOrder');
   await page.getByRole('link', { name: order.styles[0].style.code }).first().tap();
   await button(page, '接单').last().tap();
   await button(page, '确定').tap();
   await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(code(page, order.code)).toBeVisible();
 

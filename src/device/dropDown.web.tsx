@@ -3,7 +3,7 @@ import { View, type ViewStyle } from 'react-native';
 
 import type * as phone from './dropDown';
 
-/** It gets the focus, and gives it back to the button that has opened it. */
+/** The panel gets the focus, and gives it back to the button that has opened it. */
 export const DropDown: typeof phone.DropDown = ({ style, ...view }) => {
   const frame = useRef<View>(null);
   useLayoutEffect(() => {

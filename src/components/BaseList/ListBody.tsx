@@ -49,7 +49,7 @@ export function ListBody<Row>({
     askForLost();
     setRefreshing(false);
   };
-  // It stays while another question is on its way.
+  // The map stays while another question is on its way.
   const hasMap = rows.length > 0 || (status === 'loading' && mapRows.length > 0);
   const card = mode === 'map' ? undefined : cards[mode];
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Platform, StyleSheet } from 'react-native';
 
 import { RoundButton } from './RoundButton';
@@ -18,30 +18,28 @@ type Props = {
 export function ListButtons({ ref, onAdd, onTop }: Props) {
   const [isShown, setShown] = useState(true);
   const [isFarDown, setFarDown] = useState(false);
+  const [opacity] = useState(() => new Animated.Value(1));
+  const turn = (toShown: boolean) => {
+    setShown(toShown);
+    const toValue = toShown ? 1 : 0;
+    const useNativeDriver = Platform.OS !== 'web';
+    Animated.timing(opacity, { toValue, duration: 150, useNativeDriver }).start();
+  };
+
   /** The highest place since they are shown, the lowest while they are hidden. */
-  const turn = useRef(0);
+  const turningPoint = useRef(0);
   useImperativeHandle(ref, () => ({
     scrolledTo: (offset) => {
       setFarDown(offset > 400);
-      if (isShown ? offset < turn.current : offset > turn.current) turn.current = offset;
+      const point = turningPoint.current;
+      turningPoint.current = isShown ? Math.min(offset, point) : Math.max(offset, point);
       // A finger that rests trembles.
-      if (Math.abs(offset - turn.current) > 8) setShown(!isShown);
+      if (Math.abs(offset - turningPoint.current) > 8) turn(!isShown);
     },
   }));
 
-  const [opacity] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: isShown ? 1 : 0,
-      duration: 150,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    fade.start();
-    return () => fade.stop();
-  }, [isShown, opacity]);
-
   // Keys find them at any time.
-  const show = () => setShown(true);
+  const show = () => turn(true);
   return (
     <Animated.View style={[styles.corner, !isShown && styles.hidden, { opacity }]}>
       {onAdd && (
@@ -66,7 +64,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     bottom: 0,
-    // They come before the rows, and lie on them.
+    // The buttons come before the rows, and lie on them.
     zIndex: 1,
     width: 80,
     height: 140,

@@ -20,14 +20,15 @@ export function TitleBox({ title, isMore = true, moreText = '详细', onPress }:
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      {isMore && typeof moreText === 'string' ? (
-        <Pressable role="button" onPress={onPress} style={styles.link}>
-          <Text style={text.note}>{moreText}</Text>
-          <Icon name="youlayou" size={16} color={color.secondary} style={styles.arrow} />
-        </Pressable>
-      ) : (
-        isMore && moreText
-      )}
+      {isMore &&
+        (typeof moreText === 'string' ? (
+          <Pressable role="button" onPress={onPress} style={styles.link}>
+            <Text style={text.note}>{moreText}</Text>
+            <Icon name="youlayou" size={16} color={color.secondary} style={styles.arrow} />
+          </Pressable>
+        ) : (
+          moreText
+        ))}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { askForLost, askForSome, askLater } from './lost';
+import { askForLost, askForSomeLost, askLater } from './lost';
 
 test('what is always lost is asked for less and less often, and at once when the network is back', () => {
   let asked = 0;
@@ -8,7 +8,7 @@ test('what is always lost is asked for less and less often, and at once when the
   };
   askLater(ask);
   const counts = Array.from({ length: 8 }, () => {
-    askForSome();
+    askForSomeLost();
     return asked;
   });
   expect(counts).toEqual([1, 1, 2, 2, 2, 2, 3, 3]);

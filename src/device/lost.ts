@@ -10,7 +10,7 @@ export function askLater(ask: () => void, lossesBefore = 0): void {
 }
 
 /** Another page is in front, or the app is again. */
-export function askForSome(): void {
+export function askForSomeLost(): void {
   for (const [ask, pages] of [...lost]) {
     if (pages > 0) {
       lost.set(ask, pages - 1);
@@ -24,7 +24,7 @@ export function askForSome(): void {
 /** The network is back, or somebody refreshes. */
 export function askForLost(): void {
   lost.forEach((_pages, ask) => lost.set(ask, 0));
-  askForSome();
+  askForSomeLost();
 }
 
 /** Asks until it is there: after a while, then less and less often, and whenever that may help. */

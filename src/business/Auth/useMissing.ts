@@ -2,7 +2,7 @@ import { usePathname } from 'expo-router';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
-import { askForSome } from '@/device/lost';
+import { askForSomeLost } from '@/device/lost';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
 import { messageStore } from '@/store/messageStore';
@@ -23,7 +23,7 @@ export function useMissing(token: string): void {
 
 function askForMissing() {
   if (AppState.currentState !== 'active') return;
-  askForSome();
+  askForSomeLost();
   if (!globalStore.getState().token) return;
   void menuStore.getState().completeMenus();
   const user = userStore.getState();

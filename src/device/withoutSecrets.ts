@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 
 const secretName = 'token|passw|pwd|secret|credential|authorization|cookie';
 

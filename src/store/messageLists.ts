@@ -1,4 +1,4 @@
-import { uniqBy } from 'es-toolkit';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';
 import type { MessageSession } from '@/services/messagecenter/messageSession';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { uniqBy } from 'es-toolkit';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { createStore } from 'zustand/vanilla';
 
 import { Toast } from '@/components/Toast/Toast';

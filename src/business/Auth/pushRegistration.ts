@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit';
+import { debounce } from 'es-toolkit/function/debounce';
 
 import { clearBadge, getRegistrationId, initPush } from '@/device/push';
 import { postJiGuangPushOnConnectedRegistrationId } from '@/services/messagecenter/jiGuangPush';

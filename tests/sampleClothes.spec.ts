@@ -1,19 +1,19 @@
 import { setTimeout as delay } from 'node:timers/promises';
 
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { brand, userId } from '../gateway/data/people';
 import { caseOrders } from '../gateway/data/proofingCases';
 import { garmentLabels, garments } from '../gateway/data/sampleGarments';
 import { warehouses } from '../gateway/data/warehouses';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
 
 const alert = (page: Page, text: string) => page.getByRole('alert').getByText(text);
 
 /** A long press, as a thumb does it. */
-async function hold(page: Page, target: Locator) {
+async function longPress(page: Page, target: Locator) {
   await target.waitFor();
   const { x, y } = (await target.boundingBox())!;
   const touch = await page.context().newCDPSession(page);
@@ -69,12 +69,7 @@ test('a choice on its way stays until its reply, and the page knows of it withou
 }) => {
   const { records } = platform.data(garments);
   const record = records.find(({ status, uniqueCode }) => status === 0 && !uniqueCode)!;
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  platform.on('POST /api/warehousecenter/sample-circulate/batch-lend', async (_call, next) => {
-    await released;
-    return next();
-  });
+  const release = hold(platform, 'POST /api/warehousecenter/sample-circulate/batch-lend');
   await page.goto(`/sampleClothes/detail?id=${record.id}`);
   await button(page, '借出').tap();
   const sheet = page.getByRole('dialog');
@@ -116,11 +111,39 @@ test('a choice whose reply was lost is not offered again with its old stock', as
   await page.getByRole('radio').first().tap();
   await button(page, '确定').tap();
   await expect(page.getByText('没有收到回复，借出可能已经成功')).toBeVisible();
-  await button(page, /确定|知道了/)
-    .last()
-    .tap();
+  await button(page, '确定').last().tap();
   await expect(page.getByRole('radio')).toHaveCount(0);
   await expect(page.getByText('4', { exact: true })).toBeVisible();
+});
+
+test('a garment that is back does not count as lent again when an earlier reply comes late', async ({
+  page,
+  platform,
+}) => {
+  const [, inStock] = garmentLabels(platform.data);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(inStock);
+  await button(page, '借出').waitFor();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const holdReply = async (route: Route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  };
+  await page.route('**/by-bar-code**', holdReply, { times: 1 });
+  await button(page, '借出').tap();
+  const latest = page.waitForResponse(/by-bar-code/);
+  await button(page, '归还').tap();
+  await latest;
+
+  const late = page.waitForResponse(/by-bar-code/);
+  release();
+  await late;
+  await button(page, '借出').tap();
+  await expect(button(page, '归还')).toBeVisible();
+  expect(platform.received.filter(({ path }) => path.endsWith('batch-lend'))).toHaveLength(2);
 });
 
 /** The pieces of an SKU that are lent: three with one person, then one with another. */
@@ -139,7 +162,7 @@ test('garments come back in a batch: chosen in the list, scanned, and some left 
   await button(page, '借还状态').tap();
   await page.getByRole('radio', { name: '待归还' }).tap();
   await expect(page.getByText('已转借')).toHaveCount(0);
-  await hold(page, page.getByText('27BQ125001S').first());
+  await longPress(page, page.getByText('27BQ125001S').first());
   await button(page, '全选').tap();
   await button(page, '归还').tap();
 

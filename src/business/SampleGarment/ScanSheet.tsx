@@ -54,10 +54,14 @@ type Props = {
 /** The garment or the SKU on a scanned label, and what can be done with it at once. */
 export function ScanSheet({ barCode, garment, visible, onClose }: Props) {
   const [record, setRecord] = useState(garment);
+  const questions = useRef(0);
   const refresh = async (known?: ScannedSample) => {
     if (known) setRecord(known);
+    questions.current += 1;
+    const question = questions.current;
     const now = dataOf(await getSampleCirculateByBarCode({ barCode }).catch(tellStale));
-    if (now) setRecord(now);
+    // The answer to an earlier question doesn't know what was done since.
+    if (now && question === questions.current) setRecord(now);
   };
   const showChange = useEffectEvent(() => void refresh());
   useEffect(() => (visible ? whileInFront(showChange) : undefined), [visible]);

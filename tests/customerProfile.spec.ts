@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { authorizations, partnerProfiles } from '../gateway/data/partnerProfiles';
 import { refuse } from '../gateway/platform';
-import { button, enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, hold, test } from './fixtures';
 
 const detail = '/oms/supplier/detail';
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
@@ -108,15 +108,7 @@ test('collaboration that is switched on again has the keys from before, beside w
   const profile = platform.data(partnerProfiles).find(({ id }) => kept.has(id))!;
   const { synergyId, secret } = kept.get(profile.id)!;
   profile.associationStatuz = false;
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(
-    'POST /api/openapi/tenant/get-object-authorization-configuration',
-    async (_, next) => {
-      await isAnswered;
-      return next();
-    },
-  );
+  const answer = hold(platform, 'POST /api/openapi/tenant/get-object-authorization-configuration');
   await page.goto(`${detail}?type=edit&id=${profile.id}&tab=1`);
   await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
   await field(page, 'AppID').fill('app-new');

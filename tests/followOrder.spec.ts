@@ -6,7 +6,7 @@ import { productionOf, type ProductionNode } from '../gateway/data/production';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { hardStyles } from '../gateway/data/styles';
 import { refuse } from '../gateway/platform';
-import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { addPicture, button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const followUp = '/api/oms/production-follow-up';
 const informationPackage = '/api/oms/information-package';
@@ -131,12 +131,7 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   const { order, line, nodes } = followed(platform, { carries: 'total', hasTime: false });
   const way = { carries: 'total', hasTime: false, isCompleted: false };
   for (const node of nodes) Object.assign(node, way);
-  let answer = () => {};
-  const isCleared = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(`POST ${followUp}/<id>/fetch-production-node-sku-info`, async (_call, next) => {
-    await isCleared;
-    return next();
-  });
+  const answer = hold(platform, `POST ${followUp}/<id>/fetch-production-node-sku-info`);
   await page.goto(`/oms/followOrder?searchValue=${order.code}`);
   const card = page.getByTestId('list').getByRole('link', { name: `[${line.style.code}]` });
   await expect(card).toBeVisible();
@@ -150,13 +145,11 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   await reply;
   await expect(total).toHaveValue('5');
 
-  platform.on(`POST ${followUp}/<id>/save-report-progress`, async (_call, next) => {
-    await delay(1000);
-    return next();
-  });
+  const save = hold(platform, `POST ${followUp}/<id>/save-report-progress`);
   await button(page, '保存').tap();
   await button(page, '关闭').tap();
   await expect(total).toHaveCount(0);
+  save();
   await expect(page.getByText('操作成功')).toBeVisible();
   await page.waitForTimeout(300);
   await expect(card).toBeVisible();
@@ -169,12 +162,7 @@ test('a report waits for the figures of its source, which leave alone what was t
 }) => {
   const { line, node } = followed(platform, { carries: 'skus', hasTime: false });
   const source = `POST ${followUp}/<id>/fetch-production-node-sku-info` as const;
-  let answer = () => {};
-  const isHeld = new Promise<void>((resolve) => (answer = resolve));
-  const isHolding = platform.on(source, async (_call, next) => {
-    await isHeld;
-    return next();
-  });
+  const answer = hold(platform, source);
   await page.goto(`/oms/followOrder/progress/0?fid=${line.id}&nodeId=${node.id}`);
   await choose(page, field(page, '数据来源'), '采购数量');
   const nameOf = ({ sku: { sizeName, shapeName } }: (typeof line.skus)[number]) =>
@@ -188,7 +176,6 @@ test('a report waits for the figures of its source, which leave alone what was t
   await expect(last).toHaveValue(String(line.skus.at(-1)!.ordered));
   await expect(first).toHaveValue('7');
 
-  isHolding();
   platform.on(source, () => refuse(500, '暂无裁剪数据'));
   await choose(page, field(page, '数据来源'), '裁剪数量');
   await expect(page.getByText('暂无裁剪数据')).toBeVisible();

@@ -4,7 +4,7 @@ import { bankAccountsOf } from '../gateway/data/bankAccounts';
 import { basicDataId } from '../gateway/data/basicData';
 import { payableBills } from '../gateway/data/payableBills';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const bills = '/api/financecenter/payable-bill';
 const payment = '/api/financecenter/payable-payment/modify-payable-payment';
@@ -192,12 +192,7 @@ test('a payment starts from the amounts of now, and its reply finds who has look
   await button(page, '申请付款').tap();
   await expect(page.getByText('14.00')).toBeVisible();
 
-  let answer = () => {};
-  const late = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(`POST ${payment}`, async (_call, next) => {
-    await late;
-    return next();
-  });
+  const answer = hold(platform, `POST ${payment}`);
   await fillIn(page, '6222', '锦程');
   await button(page, '提交').tap();
   await page.getByText(bill.billNum).last().tap();

@@ -3,7 +3,7 @@ import type { Route } from '@playwright/test';
 import { notices } from '../gateway/data/notices';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, hold, test } from './fixtures';
 import { swipe } from './touch';
 
 test('without a session every address ends on the sign-in side', async ({ page }) => {
@@ -15,18 +15,15 @@ test('without a session every address ends on the sign-in side', async ({ page }
 
 test('a stored session loads its modules before the tabs appear', async ({ page, platform }) => {
   await enterAs(page, 'linxiao');
-  let answer = () => {};
-  platform.on(
-    'GET /api/permissioncenter/user-home-page-module',
-    (_call, next) => new Promise((resolve) => (answer = () => resolve(next()))),
-  );
+  const answer = hold(platform, 'GET /api/permissioncenter/user-home-page-module');
   await page.goto('/');
+  // All leave at the same time, and any may arrive first.
   await expect
-    .poll(() => platform.received.map(({ path }) => path))
+    .poll(() => platform.received.map(({ path }) => path).sort())
     .toEqual([
+      '/api/messagecenter/message-session',
       '/api/permissioncenter/product-module/role-modules-for-mobile-platform',
       '/api/permissioncenter/user-home-page-module',
-      '/api/messagecenter/message-session',
     ]);
   await expect(page.getByRole('tab')).toHaveCount(0);
   expect(platform.received[0].headers).toMatchObject({

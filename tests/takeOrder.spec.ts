@@ -5,7 +5,7 @@ import type { ReceiveOrderQuery, ReceiveOrderQueryResult } from '@/services/oms/
 import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
 import type { Call } from '../gateway/platform';
-import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const query = '/api/oms/receive-order-center/query';
 
@@ -123,12 +123,7 @@ test('an order that is being taken in the list can not be refused on its page', 
   platform,
 }) => {
   const [order] = waiting(platform);
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  platform.on('POST /api/oms/receive-order-center/<id>/receive', async (_call, next) => {
-    await isAnswered;
-    return next();
-  });
+  const answer = hold(platform, 'POST /api/oms/receive-order-center/<id>/receive');
   await page.goto('/oms/takeOrder');
   await button(page, '接单').first().tap();
   await button(page, '确定').tap();

@@ -3,8 +3,8 @@ import {
   postAmUserUpdateBaseInfoV2UserId,
 } from '@/services/permissioncenter/amUser';
 import { getUserId } from '@/store/getUserId';
-import { isWithoutData } from '@/utils/request';
 import { userStore } from '@/store/userStore';
+import { isWithoutData } from '@/utils/request';
 
 /**
  * Changes one field of the user's record. The platform replaces all five fields together, so the

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
+import { EditorPage } from '@/components/Layout/EditorPage';
 
 import type { QcKind } from '../kind';
 import { useDraft, type Draft } from './drafts';

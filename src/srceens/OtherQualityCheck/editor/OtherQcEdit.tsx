@@ -1,7 +1,7 @@
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { useLoad } from '@/utils/useLoad';
 
 import type { QcKind } from '../kind';

@@ -3,10 +3,10 @@ import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { ResultSection } from '@/business/QualityCheck/ResultSection';
 import { uploaded } from '@/components/FilePicker/uploads';
 import { BackIcon } from '@/components/Layout/BackIcon';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { space } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import { goBack } from '@/utils/goBack';

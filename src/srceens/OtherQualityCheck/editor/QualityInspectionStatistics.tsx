@@ -3,10 +3,10 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { NumberField } from '@/components/Form/NumberField';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { TabScroll } from '@/components/stickTabsDetailPage/TabScroll';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';

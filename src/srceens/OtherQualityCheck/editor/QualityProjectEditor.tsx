@@ -3,13 +3,13 @@ import { FormProvider, useFieldArray, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { noMarks } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import { PageFooter } from '@/components/Layout/PageFooter';
 import { color, panel, space, text } from '@/components/theme';
 import { goBack } from '@/utils/goBack';

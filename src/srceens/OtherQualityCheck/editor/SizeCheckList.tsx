@@ -3,12 +3,12 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { idOf } from '@/business/QualityCheck/choices';
-import { EditorPage } from '@/components/Layout/EditorPage';
 import { washingOf } from '@/business/TechPack/sizes';
 import { Collapse } from '@/components/Card/Collapse';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { FormItem } from '@/components/Form/FormItem';
+import { EditorPage } from '@/components/Layout/EditorPage';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { Table } from '@/components/Table/Table';
 import { Fact } from '@/components/Text/Fact';

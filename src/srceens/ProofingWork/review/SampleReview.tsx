@@ -4,8 +4,8 @@ import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
 import { leaveReview } from '../leaveReview';
-import { WaitingForm } from '../WaitingForm';
 import { ProofingPage } from '../ProofingPage';
+import { WaitingForm } from '../WaitingForm';
 import { ReviewForm } from './ReviewForm';
 import { useReviewOptions } from './useReviewOptions';
 

@@ -8,6 +8,7 @@ import type { Warehouse, WarehouseDetail } from '@/services/warehousecenter/ware
 import { addressOf } from '@/utils/addressOf';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { withCode } from '@/utils/text';
 
 import type { ProofingSkuLine } from '../useSkuLines';
 
@@ -63,7 +64,7 @@ export const warehouseOptions = (warehouses: Warehouse[]) =>
     .filter(({ warehouseAttribute }) => warehouseAttribute === 1)
     .map(({ id, code, name, status }) => ({
       value: id,
-      label: code ? `[${code}]${name}` : name,
+      label: withCode(code, name),
       disabled: status !== 1,
     }));
 

@@ -10,8 +10,8 @@ import { useLoad } from '@/utils/useLoad';
 
 import { FormFooter } from '../FormFooter';
 import { enabled } from '../enabled';
-import { WaitingForm } from '../WaitingForm';
 import { ProofingPage } from '../ProofingPage';
+import { WaitingForm } from '../WaitingForm';
 import { VersionForm } from './VersionForm';
 import { sortTypes } from './versionValues';
 

@@ -9,7 +9,6 @@ type Source = PickerOption['value'];
 export type Sourced = {
   /** The node that is reported on. */
   nodeId?: string;
-  /** The chosen source. */
   source?: Source;
   /** What was asked last, until the answer is there. */
   asked?: { nodeId: string; source: Source; key: symbol };

@@ -3,19 +3,23 @@ import { router } from 'expo-router';
 import { BaseList } from '@/components/BaseList/BaseList';
 import { plainQuery } from '@/components/BaseList/plainQuery';
 import type { FilterDefinition } from '@/components/BaseList/query';
+import { choicesOf } from '@/components/Status/choicesOf';
 import { postScheduledReleaseQueryScheduledRelease } from '@/services/oms/scheduledRelease';
 import type { PagedQuery } from '@/services/types';
 
 import { AppointCard } from './AppointCard';
 import { approvalStates, receivedStates, scheduledTypes } from './model';
 
-// To a filter, the number 0 is no choice.
-const typeChoices = scheduledTypes.map(({ value, label }) => ({ value: String(value), label }));
-
 const searchFields = ['sampleCode', 'sampleName'];
 const filterData: FilterDefinition[] = [
   { type: 'select', title: '审核状态', key: 'status', showBar: true, data: approvalStates },
-  { type: 'select', title: '预约类型', key: 'scheduledType', showBar: true, data: typeChoices },
+  {
+    type: 'select',
+    title: '预约类型',
+    key: 'scheduledType',
+    showBar: true,
+    data: choicesOf(scheduledTypes),
+  },
   { type: 'select', title: '收货状态', key: 'receivedStatus', showBar: true, data: receivedStates },
   { type: 'dateRange', title: '预约日期', key: 'auditTime' },
 ];

@@ -156,3 +156,16 @@ test('a style is called by what it has of code and name', async ({ page, platfor
   await expect(styles.nth(0).getByText(name, { exact: true })).toBeVisible();
   await expect(styles.nth(1).getByText('-', { exact: true }).first()).toBeVisible();
 });
+
+test('what waits stays in view when a state is chosen by keys', async ({ page }) => {
+  await page.goto('/oms/takeOrder');
+  await expect(page.getByText('待接总件数')).toBeInViewport();
+  await button(page, '待接单').press('Enter');
+  const choice = page.getByRole('radio', { name: '已拒绝' });
+  await expect(choice).toBeVisible();
+  const isChosen = () => choice.evaluate((radio) => radio === document.activeElement);
+  while (!(await isChosen())) await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect(button(page, '已拒绝')).toBeFocused();
+  await expect(page.getByText('待接总件数')).toBeInViewport();
+});

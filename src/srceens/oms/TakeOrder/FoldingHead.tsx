@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 
 import { space } from '@/components/theme';
 
@@ -50,8 +50,11 @@ function createOffset() {
 /** Lets the last row be seen before the head has folded. */
 export const belowHead = { paddingBottom: height };
 
+// To show what has the focus, a browser scrolls hidden parts into view, and nobody could scroll them back.
+const overflow = Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden';
+
 const styles = StyleSheet.create({
-  window: { flex: 1, overflow: 'hidden' },
+  window: { flex: 1, overflow },
   page: { ...StyleSheet.absoluteFill, bottom: -height },
   head: { height, paddingBottom: space.s },
 });

@@ -210,6 +210,15 @@ for (const { number, name, code, lists } of [
   });
 }
 
+test('a courier that is chosen after a reload leads back to the appointment', async ({ page }) => {
+  await page.goto(newAppointment);
+  await field(page, '物流公司').tap();
+  await button(page, '安能物流').waitFor();
+  await page.reload();
+  await button(page, '安能物流').tap();
+  await expect(button(page, '保存')).toBeVisible();
+});
+
 test('an order brings its goods along, and its name may hold any sign', async ({
   page,
   platform,

@@ -8,6 +8,7 @@ import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, radius, space, text } from '@/components/theme';
 import { userStore } from '@/store/userStore';
+import { goBack } from '@/utils/goBack';
 import { useLoad } from '@/utils/useLoad';
 
 import { companySections, type ExpressCompany } from './companySections';
@@ -100,7 +101,8 @@ function useAnswer() {
   return ({ value, label, key }: ExpressCompany) => {
     const { routes = [], index = 0 } = navigation.getState() ?? {};
     const caller = routes[index - 1];
-    if (!caller) return;
+    // A browser that has loaded this page anew holds no other, but leads to it.
+    if (!caller) return goBack();
     const params = { expressCompany: JSON.stringify({ value, label, key }) };
     navigation.dispatch({ type: 'POP_TO', payload: { name: caller.name, params, merge: true } });
   };

@@ -152,3 +152,13 @@ test('only the guide is open to people without an account', async ({ page }) => 
   await page.goto('/oms/calendar');
   await expect(page).toHaveURL(/\/Welcome$/);
 });
+
+test('a finger moves a table on the whole screen, and not the page around it', async ({ page }) => {
+  await enterAs(page, 'chenguodong');
+  await page.goto('/oms/returnGoods');
+  await page.getByRole('link').first().tap();
+  await button(page, '横屏查看退货明细').first().tap();
+  await expect(button(page, '关闭')).toBeInViewport({ ratio: 1 });
+  // A phone's browser makes room for what reaches beyond the screen.
+  expect(await page.evaluate(() => innerWidth)).toBe(page.viewportSize()!.width);
+});

@@ -34,6 +34,7 @@ export function AcrossTablePage() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: space.m, paddingTop: 0, backgroundColor: color.white },
-  header: { flexDirection: 'row', alignItems: 'center', height: 56 },
+  // The button is wider than its cross. Beyond the edge it would let a finger move the whole page.
+  header: { flexDirection: 'row', alignItems: 'center', height: 56, paddingRight: space.s },
   title: { flex: 1 },
 });

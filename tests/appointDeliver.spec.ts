@@ -62,7 +62,7 @@ test('a delivery is booked once, by the courier that was chosen', async ({ page,
   await expect(page.getByText('请选择发货类型')).toBeVisible();
   await chooseGoodsOf(page, '南屿生活');
   await openGoods(page, order.code);
-  await quantity(page, 0).fill('12件');
+  await quantity(page, 0).fill('１２件');
   await quantity(page, 1).fill('7');
   await quantity(page, 2).fill('30');
   await quantity(page, 2).fill('');

@@ -2,6 +2,7 @@ import { sumBy } from 'es-toolkit';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
+import { readDigits } from '@/components/Form/numberText';
 import { useField } from '@/components/Form/useField';
 import { FullPage } from '@/components/Layout/FullPage';
 import { TabScroll } from '@/components/stickTabsDetailPage/TabScroll';
@@ -85,7 +86,7 @@ function Quantity({ name, title }: { name: string; title: string }) {
   return (
     <NewTextInput
       value={String(value ?? '')}
-      onChangeText={(typed) => setValue(typed.replaceAll(/\D/g, ''))}
+      onChangeText={(typed) => setValue(readDigits(typed))}
       aria-label={title}
       placeholder="请输入"
       keyboardType="number-pad"

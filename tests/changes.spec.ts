@@ -104,6 +104,25 @@ test('what was typed stays after a lost reply, and can be sent again', async ({
   expect(order.status).not.toBe(1);
 });
 
+test('who is found to have refused an order is not asked for the reason again', async ({
+  page,
+  platform,
+}) => {
+  const [order] = waiting(platform);
+  await page.route(`**${center}/refused`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.goto(`/oms/takeOrder/detail/${order.id}`);
+  await button(page, '拒单').tap();
+  await page.getByRole('textbox', { name: '拒单原因' }).fill('面料到不了');
+  await button(page, '确定').tap();
+  await expect(unsure(page, '拒单')).toBeVisible();
+  await button(page, '确定').last().tap();
+  await expect(page.getByText('拒单原因:')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 const refusals = [
   { name: 'a fault', answer: { status: 500 }, text: '500: 访问服务失败' },
   { name: '"false"', answer: { json: { code: 200, data: false } }, text: '操作失败' },

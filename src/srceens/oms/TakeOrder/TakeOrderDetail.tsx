@@ -49,7 +49,8 @@ export function TakeOrderDetail({ id }: { id: string }) {
       <Loaded load={order}>{(record) => record && <Sections order={record} />}</Loaded>
       <AnswerDialogs
         id={id}
-        answer={answer}
+        // An answer without a reply may have been given.
+        answer={order.data?.status === TAKE_STATUS.WAITING ? answer : null}
         onClose={() => setAnswer(null)}
         onDone={(status) => {
           // Also if the order can't be loaded again.

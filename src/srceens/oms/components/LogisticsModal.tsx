@@ -51,7 +51,7 @@ function Track({ parcel: { shipperCode, shipperName, expressNumber } }: { parcel
   return (
     <>
       <View style={styles.parcel}>
-        <Text selectable style={text.muted}>
+        <Text selectable style={styles.number}>
           {shipperName} {expressNumber}
         </Text>
         <SmallPressable role="button" onPress={copy}>
@@ -89,5 +89,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingBottom: space.m,
   },
+  // It may be one long word.
+  number: { ...text.muted, flexShrink: 1, minWidth: 0 },
   events: { padding: space.m },
 });

@@ -74,6 +74,27 @@ test('the contact that is deleted is the one that goes', async ({ page, platform
   });
 });
 
+test('a profile that is opened before its last save has ended is shown and changed as that left it', async ({
+  page,
+  platform,
+}) => {
+  const save = hold(platform, 'POST /api/oms/partner-profile/modify');
+  const [profile] = platform.data(partnerProfiles);
+  const card = page.getByText(profile.code, { exact: true }).first();
+  await page.goto('/oms/supplier');
+  await card.tap();
+  await button(page, '编辑').tap();
+  await field(page, '客户全称').fill('新名服饰有限公司');
+  await button(page, '保存').tap();
+  await button(page, '返回').last().tap();
+  await card.tap();
+  await expect(page.getByText(profile.partnerName!).last()).toBeVisible();
+  save();
+  await expect(page.getByText('新名服饰有限公司').last()).toBeVisible();
+  await button(page, '编辑').tap();
+  await expect(field(page, '客户全称')).toHaveValue('新名服饰有限公司');
+});
+
 for (const collaborates of [false, true]) {
   const told = collaborates ? '客户档案已保存，协同授权未保存' : '保存成功';
   test(`a new profile of which no id is told is saved once: ${told}`, async ({

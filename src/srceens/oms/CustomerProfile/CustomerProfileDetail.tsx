@@ -11,7 +11,8 @@ import { ProfileTabs } from './ProfileTabs';
 /** A customer in the supplier's books, to be read, changed or added. */
 export function CustomerProfileDetail() {
   const { id, type, tab } = useRouteTexts<'id' | 'type' | 'tab'>();
-  const load = useLoad(loadProfile, id || null);
+  const isRead = type === 'detail';
+  const load = useLoad(loadProfile, id || null, { refreshOnReturn: isRead });
   // Nothing can be typed, and so nothing saved, before the stored profile is there.
   if (id && !load.data) {
     return (
@@ -23,8 +24,8 @@ export function CustomerProfileDetail() {
   return (
     <ProfileTabs
       key={`${id} ${type}`}
-      before={id && load.data ? { ...load.data, id } : null}
-      isRead={type === 'detail'}
+      stored={id && load.data ? { ...load.data, id } : null}
+      isRead={isRead}
       openTab={tab}
     />
   );

@@ -34,18 +34,21 @@ const required = [
 
 type Props = {
   /** Null for a new profile. */
-  before: PartnerProfile | null;
+  stored: PartnerProfile | null;
   /** Whether the profile is only shown until "编辑" is tapped. */
   isRead: boolean;
   openTab: string | undefined;
 };
 
-export function ProfileTabs({ before, isRead, openTab }: Props) {
+export function ProfileTabs({ stored, isRead, openTab }: Props) {
   const [isEditing, setEditing] = useState(!isRead);
+  // What is only read follows the platform. From "编辑" on it stays as it was.
+  const [before, setBefore] = useState(stored);
+  if (!isEditing && stored !== before) setBefore(stored);
   const form = useForm<PartnerProfile>({
-    defaultValues: before
+    values: before
       ? { ...before, partnerProfileContacts: asList(before.partnerProfileContacts) }
-      : {},
+      : undefined,
   });
   // A new profile is there from its first save on, even if its authorization was refused.
   const [id, setId] = useState(before?.id ?? null);

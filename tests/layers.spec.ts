@@ -136,3 +136,35 @@ test('after a reload the page still leads back to the one below', async ({ page,
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
+
+test('a page that leads back to a certain one leaves it there only once after a reload', async ({
+  page,
+}) => {
+  await enterAs(page, 'linxiao');
+  await page.goto('/setting');
+  const phone = page.getByRole('button', { name: /^手机号/ });
+  await phone.tap();
+  await expect(page).toHaveURL(/editPhone$/);
+  await page.reload();
+  await button(page, '返回').last().tap();
+  await expect(page).toHaveURL(/\/setting$/);
+  await expect(phone).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('a quick second tap leaves open what the first has opened', async ({ page, platform }) => {
+  const order = platform.data(proofingOrders).find(({ auditState }) => auditState === 3)!;
+  await enterAs(page, 'linxiao');
+  await page.goto(`/proofing/detail/${order.id}`);
+  await button(page, '指派').tap();
+  const group = button(page, /^指派组/);
+  await expect(group).toBeInViewport();
+  await page.waitForTimeout(400);
+  const { x, y } = (await group.boundingBox())!;
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(150);
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(600);
+  await expect(page.getByRole('slider')).toBeInViewport();
+});

@@ -32,14 +32,24 @@ export const routerHistory = {
   backIndex: () => -1,
   push({ path, state }: Page) {
     step?.interrupt();
+    const below = address();
     index += 1;
-    history.pushState({ place: index }, '', path);
+    history.pushState({ place: index, below }, '', path);
     pages.length = index;
     pages[index] = { path: address(), state };
   },
   replace({ path, state }: Page) {
     step?.interrupt();
-    history.replaceState({ place: index }, '', path);
+    const { below } = history.state ?? {};
+    if (path === below && !pages[index - 1]) {
+      // After a reload the router doesn't know that it leads back to the page below.
+      first = Math.min(first, index - 1);
+      pages.length = index;
+      pages[index - 1] = { path, state };
+      void routerHistory.go(-1)?.catch(() => {});
+      return;
+    }
+    history.replaceState({ place: index, below }, '', path);
     pages[index] = { path: address(), state };
   },
   go(steps: number): Promise<void> | undefined {

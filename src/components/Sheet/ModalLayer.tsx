@@ -106,6 +106,12 @@ function OpenLayer({
   };
   useImperativeHandle(ref, () => ({ hideModal: close, hide: close }));
 
+  const [openedAt] = useState(() => Date.now());
+  const closeFromBeside = () => {
+    // A quick second tap was meant for what has opened the layer.
+    if (Date.now() - openedAt > 350) close();
+  };
+
   const approach = (distance = 0) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const arrival = slideFrom
@@ -115,7 +121,7 @@ function OpenLayer({
     <Overlay label={label} isLeaving={isLeaving} onRequestClose={close}>
       <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
         <Animated.View style={[styles.dim, { opacity: dim }]}>
-          <Pressable aria-hidden tabIndex={-1} style={styles.dim} onPress={close} />
+          <Pressable aria-hidden tabIndex={-1} style={styles.dim} onPress={closeFromBeside} />
         </Animated.View>
         <Animated.View style={[contentStyle, arrival]}>{children(close)}</Animated.View>
       </KeyboardAvoidingView>

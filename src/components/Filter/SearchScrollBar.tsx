@@ -17,6 +17,7 @@ export function SearchScrollBar({ children, rightExtra, onScroll, style, ...view
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        style={styles.bar}
       >
         {children}
       </ScrollView>
@@ -27,4 +28,6 @@ export function SearchScrollBar({ children, rightExtra, onScroll, style, ...view
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // Else a browser keeps a layer for each of the many bars in a list.
+  bar: { transform: 'none' },
 });

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { EditorPage } from '@/components/Layout/EditorPage';
 import { text } from '@/components/theme';
-import { canGoBack, goBack } from '@/utils/goBack';
+import { canGoBack } from '@/utils/goBack';
 
 import { listAt } from '../routes';
 
@@ -15,18 +15,13 @@ export function EditorFrame(page: Omit<ComponentProps<typeof EditorPage>, 'left'
       scroll={false}
       left={
         canGoBack() && (
-          <Pressable role="button" onPress={leave} style={styles.cancel}>
+          <Pressable role="button" onPress={() => router.dismissTo(listAt)} style={styles.cancel}>
             <Text style={text.link}>取消</Text>
           </Pressable>
         )
       }
     />
   );
-}
-
-function leave(): void {
-  if (router.canGoBack()) router.dismissTo(listAt);
-  else goBack();
 }
 
 const styles = StyleSheet.create({

@@ -95,6 +95,9 @@ const config: ExpoConfig = {
         locationDescription: locationReason,
       },
     ],
+    // The life cycle without which iOS 27 ends an app at its launch.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
+    './plugins/requests',
     ['./plugins/jpush', { appKey: env.EXPO_PUBLIC_PUSH_KEY ?? 'unset', channel: 'dev' }],
   ],
 };

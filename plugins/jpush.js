@@ -8,6 +8,8 @@ const {
   withInfoPlist,
 } = require('expo/config-plugins');
 
+const insertAfter = require('./insertAfter');
+
 // What the push service calls on the app's delegate. It finds these methods by their Objective-C
 // names, and the three events are the ones that its React Native module listens for.
 const delegateMethods = `
@@ -59,13 +61,6 @@ const delegateMethods = `
     NotificationCenter.default.post(name: Notification.Name(event), object: userInfo)
   }
 `;
-
-/** Adds a text to a file, behind the first match of another one. */
-function insertAfter(file, anchor, text) {
-  if (file.contents.includes(text)) return;
-  if (!anchor.test(file.contents)) throw new Error(`jpush: no ${anchor} in the project's template`);
-  file.contents = file.contents.replace(anchor, (found) => found + text);
-}
 
 /**
  * The push service brings no config plugin: this one gives it its key and its icon on Android, and on

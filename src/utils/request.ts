@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { Toast } from '@/components/Toast/Toast';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
@@ -142,7 +144,7 @@ const personalCentres = /^\/api\/(am|permissioncenter|messagecenter)\//;
 /** Sends one call. Without a reply (no network, time-out) there is no status either. */
 async function send(
   url: string,
-  { method = 'GET', headers = {}, params, data }: RequestOptions,
+  { method = 'GET', headers = {}, params, data, does }: RequestOptions,
   token: string,
 ): Promise<Reply> {
   const { projectConfig, getHeaderSystemId, findSystems } = configStore.getState();
@@ -153,16 +155,21 @@ async function send(
     if (token && !personalCentres.test(url)) await findSystems();
     const systemId = getHeaderSystemId(headers.__system__ || 'SCM');
     const { body, contentType } = encodeBody(data, headers['Content-Type']);
-    isSent = !abort.signal.aborted;
+    // A phone doesn't tell whether it is offline.
+    isSent = !abort.signal.aborted && globalThis.navigator?.onLine !== false;
     const response = await fetch(projectConfig.baseUrl + withQuery(url, params), {
       method,
       body,
       credentials: 'include',
+      // A stored reply may be older than a save, and may be another person's.
+      cache: 'no-store',
       signal: abort.signal,
       headers: {
         Authorization: token && `Bearer ${token}`,
         ...headers,
         ...contentType,
+        // Android's client takes it off, and sends the call only once however the connection breaks.
+        ...(does && Platform.OS === 'android' && { 'X-Send-Once': 'true' }),
         timezone: 'Asia/Shanghai',
         'Accept-Language': 'zh-CN',
         __system: systemId,
@@ -174,7 +181,9 @@ async function send(
     // A gateway says these when the platform behind it didn't answer in time.
     if (!response.ok) return { status, isLost: status === 502 || status === 504 };
     const text = await response.text();
-    return { status, body: text ? JSON.parse(text) : undefined };
+    // On Android a reply that breaks off behind its headers.
+    if (!text) return { status, isLost: true };
+    return { status, body: JSON.parse(text) };
   } catch {
     return { isLost: isSent };
   } finally {

@@ -68,6 +68,9 @@ export async function open(page: Page, path: string) {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
+/** What a person needs at least to mean another button where they have just pressed one. */
+export const liftFinger = (page: Page) => page.waitForTimeout(400);
+
 /** Opens a field of a form, turns its wheel to an option and confirms that. */
 export async function choose(page: Page, field: Locator, option: string) {
   await field.tap();
@@ -79,6 +82,24 @@ export async function choose(page: Page, field: Locator, option: string) {
   await expect(wheel).toHaveAttribute('aria-valuetext', option);
   await button(page, '确定').tap();
   await expect(wheel).toHaveCount(0);
+}
+
+/**
+ * The numbers that a page wants to dial, as "tel:…". They go no further: a desktop's browser would ask first,
+ * and take no touches meanwhile.
+ */
+export async function dialledOn(page: Page): Promise<string[]> {
+  const dialled: string[] = [];
+  await page.exposeFunction('tellDialled', (address: string) => dialled.push(address));
+  await page.addInitScript(() => {
+    Reflect.get(window, 'navigation').addEventListener('navigate', (event: Event) => {
+      const { url } = Reflect.get(event, 'destination');
+      if (!url.startsWith('tel:')) return;
+      event.preventDefault();
+      Reflect.get(window, 'tellDialled')(url);
+    });
+  });
+  return dialled;
 }
 
 /** Puts a picture into the form's field for pictures. */

@@ -6,7 +6,17 @@ import { productionOf, type ProductionNode } from '../gateway/data/production';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { hardStyles } from '../gateway/data/styles';
 import { refuse } from '../gateway/platform';
-import { addPicture, button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
+import {
+  addPicture,
+  button,
+  choose,
+  enterAs,
+  expect,
+  hold,
+  liftFinger,
+  test,
+  type Platform,
+} from './fixtures';
 
 const followUp = '/api/oms/production-follow-up';
 const informationPackage = '/api/oms/information-package';
@@ -265,6 +275,7 @@ test('trouble with a whole order is reported, solved and deleted', async ({ page
   await choose(page, field(page, '异常类型'), '工厂罢工');
   await page.getByRole('textbox').fill('停工两天');
   await choose(page, field(page, '是否同步到客户'), '否');
+  await liftFinger(page);
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(platform.sent('report-exception')).toEqual({

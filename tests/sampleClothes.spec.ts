@@ -7,7 +7,7 @@ import { caseOrders } from '../gateway/data/proofingCases';
 import { garmentLabels, garments } from '../gateway/data/sampleGarments';
 import { warehouses } from '../gateway/data/warehouses';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
 
 const alert = (page: Page, text: string) => page.getByRole('alert').getByText(text);
@@ -134,6 +134,8 @@ test('a garment that is back does not count as lent again when an earlier reply 
   };
   await page.route('**/by-bar-code**', holdReply, { times: 1 });
   await button(page, '借出').tap();
+  await button(page, '归还').waitFor();
+  await liftFinger(page);
   const latest = page.waitForResponse(/by-bar-code/);
   await button(page, '归还').tap();
   await latest;
@@ -141,9 +143,50 @@ test('a garment that is back does not count as lent again when an earlier reply 
   const late = page.waitForResponse(/by-bar-code/);
   release();
   await late;
+  await liftFinger(page);
   await button(page, '借出').tap();
   await expect(button(page, '归还')).toBeVisible();
   expect(platform.received.filter(({ path }) => path.endsWith('batch-lend'))).toHaveLength(2);
+});
+
+/** Taps once more where a button has stood, as soon as the page has changed. */
+async function doubleTap(page: Page, target: Locator, changed: Locator) {
+  await target.waitFor();
+  // Its sheet rises.
+  await page.waitForTimeout(600);
+  const { x, y } = (await target.boundingBox())!;
+  // However long the reply takes here, the second tap is a quick one.
+  await page.clock.setFixedTime(Date.now());
+  await page.touchscreen.tap(x + 10, y + 10);
+  await expect(changed).toBeVisible();
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(500);
+}
+
+const returns = ({ received }: Platform) =>
+  received.filter(({ path }) => path.includes('/batch-returned'));
+
+test('a double tap lends a garment and doesn’t return it at once', async ({ page, platform }) => {
+  const [, inStock] = garmentLabels(platform.data);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(inStock);
+  await doubleTap(page, button(page, '借出'), button(page, '归还'));
+  expect(returns(platform)).toHaveLength(0);
+});
+
+test('a double tap brings back one garment, and not the next that moves up', async ({
+  page,
+  platform,
+}) => {
+  const [counted] = garmentLabels(platform.data);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(counted);
+  await page.getByText('借还记录').tap();
+  const changed = page.getByRole('tab', { name: '已归还2' });
+  await doubleTap(page, button(page, '归还').first(), changed);
+  expect(returns(platform)).toHaveLength(1);
 });
 
 /** The pieces of an SKU that are lent: three with one person, then one with another. */

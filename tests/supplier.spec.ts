@@ -1,7 +1,7 @@
 import { suppliers } from '../gateway/data/partners';
 import { supplierRecords } from '../gateway/data/supplierRecords';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, test } from './fixtures';
+import { button, dialledOn, enterAs, expect, test } from './fixtures';
 import { spread, swipe } from './touch';
 
 const hangzhou = { latitude: 30.25, longitude: 120.2 };
@@ -72,16 +72,12 @@ test('without a position the list works, calls, and hands the whole address to a
   page,
   platform,
 }) => {
+  const dialled = await dialledOn(page);
   const opened: string[] = [];
   await page.exposeFunction('tellOpened', (address: string) => opened.push(address));
   await page.addInitScript(() => {
     const tell = (address: string) => Reflect.get(window, 'tellOpened')(address);
     window.open = (address) => tell(String(address));
-    // A number to dial leads away from the page.
-    Reflect.get(window, 'navigation').addEventListener('navigate', (event: Event) => {
-      const { url } = Reflect.get(event, 'destination');
-      if (url.startsWith('tel:')) tell(url);
-    });
   });
   const [supplier] = suppliers();
   await page.goto(`/supplier?searchValue=${supplier.supplierCode}`);
@@ -101,7 +97,7 @@ test('without a position the list works, calls, and hands the whole address to a
   await expect(contact).toBeInViewport({ ratio: 1 });
   const number = /\d{11}/.exec((await contact.textContent())!)![0];
   await contact.tap();
-  await expect.poll(() => opened.at(-1)).toBe(`tel:${number}`);
+  await expect.poll(() => dialled).toEqual([`tel:${number}`]);
   await button(page, '关闭').tap();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 

@@ -1,5 +1,5 @@
 import { fail } from '../../gateway/platform';
-import { button, choose, enterAs, expect, kitTest as test } from '../fixtures';
+import { button, choose, dialledOn, enterAs, expect, kitTest as test } from '../fixtures';
 
 const trackOperation = 'POST /api/oms/express-bird-appservice/fetch-logistics-track';
 
@@ -10,10 +10,7 @@ test('a parcel is followed, and never shown with the way of another', async ({
 }) => {
   await enterAs(page, 'chenguodong');
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const dialled: string[] = [];
-  const browser = await context.newCDPSession(page);
-  await browser.send('Page.enable');
-  browser.on('Page.frameRequestedNavigation', ({ url }) => dialled.push(url));
+  const dialled = await dialledOn(page);
   let isDown = false;
   platform.on(trackOperation, (_, next) => (isDown ? fail(500) : next()));
   await page.goto('/portalSheets');

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { isSecondHalf } from '@/components/Button/secondHalf';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color } from '@/components/theme';
@@ -16,11 +17,12 @@ type Props = {
 };
 
 export function TaskButton({ icon, label, size, isPrimary = false, onPress, children }: Props) {
+  const id = useId();
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onPress={onPress}
+      onPress={(event) => isSecondHalf(event, id, label) || onPress()}
       style={({ pressed }) => [
         styles.button,
         { width: size, height: size, borderRadius: size / 2 },

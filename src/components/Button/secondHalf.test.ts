@@ -1,0 +1,37 @@
+import type { GestureResponderEvent } from 'react-native';
+
+import { isSecondHalf } from './secondHalf';
+
+const press = (pageX?: number, pageY?: number) =>
+  ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
+
+let now = 0;
+beforeEach(() => {
+  now += 1000;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
+});
+
+test.each([
+  { name: 'another button', id: 'b', label: '借出', expected: true },
+  { name: 'the same with another label', id: 'a', label: '归还', expected: true },
+  { name: 'the same', id: 'a', label: '借出', expected: false },
+  { name: 'another one further away', id: 'b', label: '归还', x: 125, expected: false },
+  { name: 'another one later', id: 'b', label: '归还', wait: 400, expected: false },
+  { name: 'another one by a key', id: 'b', label: '归还', x: 0, y: 0, expected: false },
+])(
+  'a second tap on $name is dropped: $expected',
+  ({ id, label, x = 100, y = 100, wait = 200, expected }) => {
+    expect(isSecondHalf(press(100, 100), 'a', '借出')).toBe(false);
+    now += wait;
+    expect(isSecondHalf(press(x, y), id, label)).toBe(expected);
+  },
+);
+
+test('a third tap is no more wanted than the second, and a press without an event counts', () => {
+  isSecondHalf(press(100, 100), 'a', '借出');
+  now += 150;
+  expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
+  now += 150;
+  expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
+  expect(isSecondHalf(undefined, 'b', '归还')).toBe(false);
+});

@@ -1,0 +1,19 @@
+import type { GestureResponderEvent } from 'react-native';
+
+let last = { time: 0, x: 0, y: 0, button: '' };
+
+/**
+ * Whether a press is the second half of a double tap whose first half met another button at this place: what
+ * stands there now came with the reply. Buttons are told apart by their id and their label, since one that
+ * is drawn anew with another label keeps its id.
+ */
+export function isSecondHalf(event: GestureResponderEvent | undefined, id: string, label: unknown) {
+  // A press by a key has no place.
+  const { pageX: x, pageY: y } = event?.nativeEvent ?? {};
+  if (!x || !y) return false;
+  const press = { time: Date.now(), x, y, button: `${id} ${String(label)}` };
+  const isAtOnce = press.time - last.time < 400 && Math.hypot(x - last.x, y - last.y) < 24;
+  if (isAtOnce && press.button !== last.button) return true;
+  last = press;
+  return false;
+}

@@ -1,4 +1,5 @@
 import { Toast } from '@/components/Toast/Toast';
+import { globalStore } from '@/store/globalStore';
 import { createPersonalStore } from '@/store/personal';
 
 /** What a person starts by a tap, counted at its begin. */
@@ -31,7 +32,10 @@ export const countChanges = () => changes;
  * broken connection, told at once, would sound as if nothing were done.
  */
 export function tellStale(): null {
-  setTimeout(() => Toast('刷新失败，显示的可能不是最新内容'), 2000);
+  setTimeout(() => {
+    // The session may have ended: the sign-in page shows nothing of the kind.
+    if (globalStore.getState().token) Toast('刷新失败，显示的可能不是最新内容');
+  }, 2000);
   return null;
 }
 

@@ -1,6 +1,7 @@
 import { useQuery, type RefetchOptions } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 
 import { tellStale, whileInFront } from './changes';
 import { queryClient } from './queryClient';
@@ -8,12 +9,14 @@ import { dataOf, type NoData } from './request';
 
 type Options = {
   /**
-   * Asks again whenever its screen comes back to the front, when it opens above another that shows the
-   * same record, and when a change has ended late or without a reply. What is there stays on the screen
-   * until the reply. For whatever shows what can be changed.
+   * Asks again whenever its screen comes back to the front, when the app does after more than a minute,
+   * when it opens above another that shows the same record, and when a change has ended late or without a
+   * reply. What is there stays on the screen until the reply. For whatever shows what can be changed.
    */
   refreshOnReturn?: boolean;
 };
+
+const minute = 60_000;
 
 /**
  * Loads what a screen shows. The operation and its question are the key: screens that ask the same
@@ -53,6 +56,11 @@ export function useLoad<Question, Answer>(
     let isAway = false;
     // A reply that is on its way may not know of the change.
     let endWatch = whileInFront(askAgain);
+    let asideSince = Date.now();
+    const app = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') asideSince = Date.now();
+      else if (!isAway && Date.now() - asideSince > minute) askAgain({ cancelRefetch: false });
+    });
     const ends = [
       navigation.addListener('blur', () => {
         isAway = true;
@@ -65,6 +73,7 @@ export function useLoad<Question, Answer>(
         endWatch = whileInFront(askAgain);
       }),
       () => endWatch(),
+      () => app.remove(),
     ];
     return () => ends.forEach((end) => end());
   }, [navigation, refreshOnReturn]);

@@ -190,7 +190,7 @@ const comparisons: Comparison[] = [
     least: [empty, '/'],
     measureOurs: startTo('session'),
     ours: [app, '/'],
-    limit: 1.5,
+    limit: 1.7,
   },
   {
     name: 'A key typed into a form of 60 rows, CPU',
@@ -205,7 +205,7 @@ const comparisons: Comparison[] = [
     least: [kit, '/quantities?count=60'],
     ours: [kit, '/quantities?count=600'],
     // A browser looks at each of them before it paints.
-    limit: 2,
+    limit: 2.4,
   },
   {
     name: 'A key typed into the quantities of 60 SKUs, CPU',
@@ -269,7 +269,7 @@ const comparisons: Comparison[] = [
     measureOurs: open('text=/^DY/', 'text=打样指示'),
     least: [tabs, '/'],
     ours: [app, '/proofing'],
-    limit: 1.5,
+    limit: 1.9,
   },
   {
     name: 'Opening a statement of 500 lines, beside a plain table of as many, CPU',

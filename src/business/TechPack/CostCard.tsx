@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Fact } from '@/components/Text/Fact';
 import { color, panel, space, text } from '@/components/theme';
 
-import { supplierText } from './supplierText';
+import { codedSupplier } from './codedSupplier';
 
 type Props = {
   title?: string | null;
@@ -30,7 +30,7 @@ export function CostCard({ title, number, line, children }: Props) {
         </Text>
         <Fact
           label="供应商："
-          value={supplierText(supplierCode, supplierName)}
+          value={codedSupplier(supplierCode, supplierName)}
           numberOfLines={1}
           style={styles.supplier}
         />

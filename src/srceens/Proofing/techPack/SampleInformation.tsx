@@ -5,7 +5,7 @@ import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Card } from '@/components/Card/Card';
 import { Desc } from '@/components/InfoCard/Desc';
 import { Loaded } from '@/components/Empty/Loaded';
-import { supplierText } from '@/business/TechPack/supplierText';
+import { codedSupplier } from '@/business/TechPack/codedSupplier';
 import { color, space, text } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
 import { addressOf } from '@/utils/addressOf';
@@ -55,7 +55,7 @@ const toFacts = (sample: Partial<ProofedSample>) => [
   { label: '性别：', value: sample.sex ?? '-' },
   { label: '单位：', value: sample.unit ?? '-' },
   { label: '上市日期：', value: formatDate(sample.marketTime, DATE_FORMAT) },
-  { label: '供应商：', value: supplierText(sample.supplierCode, sample.supplierName) },
+  { label: '供应商：', value: codedSupplier(sample.supplierCode, sample.supplierName) },
   { label: '供应商货号：', value: sample.supplierArtNo ?? '-' },
 ];
 

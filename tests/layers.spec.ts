@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { brand, userId } from '../gateway/data/people';
 import { proofingOrders } from '../gateway/data/proofingOrders';
@@ -168,3 +168,45 @@ test('a quick second tap leaves open what the first has opened', async ({ page, 
   await page.waitForTimeout(600);
   await expect(page.getByRole('slider')).toBeInViewport();
 });
+
+const waysBack = [
+  { name: 'the arrow', goBack: (page: Page) => button(page, '返回').last().tap() },
+  { name: 'the browser', goBack: (page: Page) => page.goBack() },
+];
+
+for (const { name, goBack } of waysBack) {
+  test(`from the home to a record and back by ${name}, with a reload at each depth`, async ({
+    page,
+    platform,
+  }) => {
+    const [order] = platform.data(proofingOrders);
+    const home = page.getByRole('tab', { name: '首页', selected: true });
+    const workbench = page.getByRole('tab', { name: '应用', selected: true });
+    const row = page.getByRole('link', { name: order.proofingCode });
+    await enterAs(page, 'linxiao');
+    await page.goto('/');
+    const reload = async (address: string | RegExp, shown: Locator) => {
+      await expect(page).toHaveURL(address);
+      await expect(shown).toBeVisible();
+      await page.reload();
+      await expect(shown).toBeVisible();
+    };
+    await reload('/', home);
+    await page.getByRole('tab', { name: '应用' }).tap();
+    await reload('/apply', workbench);
+    await button(page, '打样需求').first().tap();
+    await reload('/proofing', row);
+    await row.tap();
+    await reload(/detail/, page.getByText('打样指示'));
+
+    await goBack(page);
+    await reload('/proofing', row);
+    await expect(page).toHaveTitle('打样需求');
+    await goBack(page);
+    await reload('/apply', workbench);
+    await expect(page).toHaveTitle('应用');
+    await page.goBack();
+    await expect(home).toBeVisible();
+    await expect(page).toHaveTitle('首页');
+  });
+}

@@ -41,8 +41,9 @@ export const routerHistory = {
   replace({ path, state }: Page) {
     step?.interrupt();
     const { below } = history.state ?? {};
-    if (path === below && !pages[index - 1]) {
-      // After a reload the router doesn't know that it leads back to the page below.
+    if (path === below && pages[index] && !pages[index - 1]) {
+      // After a reload the router doesn't know that it leads back to the page below. The first that it tells
+      // of a page is no such step: it may call the tabs by the address of the first one.
       first = Math.min(first, index - 1);
       pages.length = index;
       pages[index - 1] = { path, state };

@@ -48,7 +48,11 @@ export function Layout({
   const [top, bottom] = bgConfigs[bgType].bg;
   const insets = useSafeAreaInsets();
   return (
-    <KeyboardAvoidingView isStandardNavigator={false}>
+    <KeyboardAvoidingView
+      isStandardNavigator={false}
+      // What a footer keeps free for the phone's own bar lies behind the keyboard.
+      keyboardVerticalOffset={footerExtra ? -insets.bottom : 0}
+    >
       <SafeAreaView
         edges={footerExtra ? ['top', 'bottom'] : ['top']}
         style={[styles.fill, { backgroundColor: bottom ?? top }]}

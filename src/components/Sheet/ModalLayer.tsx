@@ -18,6 +18,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { Overlay } from '@/components/Portal/Overlay';
 
 /** The size for which sheets and dialogs are measured. Turning the phone changes none of them. */
@@ -112,6 +114,7 @@ function OpenLayer({
     if (Date.now() - openedAt > 350) close();
   };
 
+  const { bottom } = useSafeAreaInsets();
   const approach = (distance = 0) =>
     place.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
   const arrival = slideFrom
@@ -119,7 +122,12 @@ function OpenLayer({
     : { opacity: place };
   return (
     <Overlay label={label} isLeaving={isLeaving} onRequestClose={close}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.layer, style]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        // What a sheet keeps free for the phone's own bar lies behind the keyboard.
+        keyboardVerticalOffset={-bottom}
+        style={[styles.layer, style]}
+      >
         <Animated.View style={[styles.dim, { opacity: dim }]}>
           <Pressable aria-hidden tabIndex={-1} style={styles.dim} onPress={closeFromBeside} />
         </Animated.View>

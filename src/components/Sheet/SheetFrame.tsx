@@ -31,14 +31,15 @@ export function SheetFrame({
   children,
   ...layer
 }: Props) {
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const limit = maxHeight + bottom;
   return (
     <ModalLayer
       {...layer}
       label={title}
       slideFrom={{ y: limit }}
-      style={styles.layer}
+      // A high one that a keyboard lifts ends below the clock.
+      style={[styles.layer, { paddingTop: top }]}
       contentStyle={[
         styles.sheet,
         { maxHeight: limit, paddingBottom: bottom },

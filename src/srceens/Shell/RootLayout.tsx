@@ -42,6 +42,8 @@ export function RootLayout() {
 const screenOptions = {
   // Pages draw their own. Told to each page as it opens, it would cost a drawing of the whole stack.
   headerShown: false,
+  // From the edge only: anywhere else, a finger that wants to scroll or draw would leave a filled form.
+  fullScreenGestureEnabled: false,
   headerStyle: { backgroundColor: '#f4511e' },
   headerTintColor: color.white,
   headerTitleStyle: { fontWeight: 'bold' },

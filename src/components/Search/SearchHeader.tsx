@@ -41,6 +41,8 @@ export function SearchHeader({
       <NewTextInput
         autoFocus
         selectTextOnFocus
+        autoCapitalize="none"
+        autoCorrect={false}
         aria-label="搜索内容"
         placeholder={placeholder}
         returnKeyType={searchesOnReturn ? 'search' : 'done'}

@@ -46,6 +46,8 @@ export function SelectItem<Row>({
           <TextInput
             aria-label={placeholder}
             allowFontScaling={false}
+            autoCapitalize="none"
+            autoCorrect={false}
             placeholder={placeholder}
             placeholderTextColor={color.secondary}
             returnKeyType="search"

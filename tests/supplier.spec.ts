@@ -89,6 +89,13 @@ test('without a position the list works, calls, and hands the whole address to a
   await expect
     .poll(() => opened.at(-1))
     .toContain(`&poiname=${encodeURIComponent('浙江省杭州市萧山区A&B产业园#2楼')}&`);
+  // The same app listens to another address on an iPhone.
+  await page.evaluate(() => {
+    const value = 'Mozilla/5.0 (iPhone; CPU iPhone OS 26_1 like Mac OS X)';
+    Object.defineProperty(navigator, 'userAgent', { value });
+  });
+  await button(page, '高德地图').tap();
+  await expect.poll(() => opened.at(-1)).toMatch(/^iosamap:/);
   await button(page, '关闭').tap();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 

@@ -2,6 +2,7 @@ import { Linking, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
 import { PopUp } from '@/components/Sheet/PopUp';
 import { color, text } from '@/components/theme';
+import { phoneKind } from '@/device/phoneKind';
 import type { SupplierContact, SupplierRecord } from '@/services/developecenter/supplier';
 import { settings } from '@/utils/settings';
 import { getOS } from '@/utils/version';
@@ -39,8 +40,11 @@ const apps = [
 type DirectionsProps = { supplier: SupplierRecord; visible: boolean; onClose: () => void };
 
 export function DirectionsSheet({ supplier, visible, onClose }: DirectionsProps) {
-  const show = (app: 'gd' | 'bd') =>
-    openOutside(directionsTo(supplier, { app, os: getOS(), source: settings.mapSource }));
+  const show = (app: 'gd' | 'bd') => {
+    // A browser on a phone hands the address to the same app.
+    const os = (getOS() === 'web' && phoneKind(navigator.userAgent)) || getOS();
+    openOutside(directionsTo(supplier, { app, os, source: settings.mapSource }));
+  };
   return (
     <PopUp title="导航" visible={visible} closeModal={onClose}>
       {apps.map(({ label, value }) => (

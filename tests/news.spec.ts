@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { notices } from '../gateway/data/notices';
 import { fail } from '../gateway/platform';
@@ -67,6 +67,10 @@ test('the user chooses the tabs and their order', async ({ page }) => {
 
   await expect(tabs(page)).toHaveText(['全部', '版本更新', '行业资讯', '培训学习']);
   await expect(tab(page, '全部')).toHaveAttribute('aria-selected', 'true');
+  // The line below it has its whole width.
+  const line = page.getByRole('tablist').first().locator('> div > div > :last-child');
+  const widthOf = async (part: Locator) => (await part.boundingBox())!.width;
+  await expect.poll(() => widthOf(line)).toBeCloseTo((await widthOf(tab(page, '全部'))) - 24);
 });
 
 test('a hostile notice is shown and runs nothing', async ({ page, platform }) => {

@@ -55,6 +55,7 @@ test('an address that no screen has says so and leads back', async ({ page }) =>
   await page.getByRole('tab', { name: '首页' }).waitFor();
   await page.goto('/nowhere');
   await expect(page.getByText('页面飞走了')).toBeVisible();
+  await expect(page).toHaveTitle('未找到页面');
   await page.getByRole('button', { name: '返回' }).tap();
   await expect(page.getByRole('tab', { name: '首页' })).toBeVisible();
 });

@@ -9,9 +9,11 @@ export const bareAmount = (text: string) => toHalfWidth(text).replace(/[\s¥￥$
 
 /**
  * The number that a text begins with, as it is typed: "12." on the way to 12.5. With at most so many
- * places after its point; with none, the point goes too. Empty unless the text begins with a number.
+ * places after its point; with none, the point goes too. Empty unless the text begins with a number, and
+ * where it goes on in ten thousands.
  */
 export function readNumber(text: string, places = Infinity): string {
+  if (/[万亿]/.test(text)) return '';
   const bare = bareAmount(text).replace(/[\u4E00-\u9FFF]/g, '');
   // A comma that parts no thousands may be meant as the point: "1,5" is not 15.
   const parts = /^(\d{1,3}(?:,\d{3})+(?![\d,])|\d*(?![\d,]))(\.\d*)?/.exec(bare);

@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, View } from 'react-native';
 
@@ -18,11 +19,13 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
   const [width, setWidth] = useState(0);
   const [place, setPlace] = useState<Place>();
   const isPlaced = useRef(false);
+  const isFocused = useIsFocused();
 
   // Only the active tab is measured, when it may have moved: every page with tabs opens by this.
   const titles = data.map(({ title }) => title).join();
   useEffect(() => {
-    if (!row.current || !width) return;
+    // While another page covers this one, a browser says that nothing has a size.
+    if (!row.current || !width || !isFocused) return;
     active.current?.measureLayout(row.current, (x, _y, tabWidth) => {
       setPlace({ left: x + space.m, width: tabWidth - 2 * space.m });
       const centred = Math.max(0, x + (tabWidth - width) / 2);
@@ -31,7 +34,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
       }
       isPlaced.current = true;
     });
-  }, [activeIndex, titles, width]);
+  }, [activeIndex, titles, width, isFocused]);
 
   return (
     <ScrollView

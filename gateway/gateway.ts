@@ -81,7 +81,11 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
         origin,
         token: headers.authorization?.replace(/^Bearer /, ''),
       });
-      response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' });
+      response.writeHead(status, {
+        'Content-Type': 'application/json; charset=utf-8',
+        // By this alone a browser may answer from its own store the next time.
+        'Last-Modified': 'Fri, 01 Jan 2016 00:00:00 GMT',
+      });
       return response.end(withAddresses(JSON.stringify(reply), origin));
     }
 

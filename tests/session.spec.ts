@@ -107,6 +107,32 @@ test('a tab whose browser has signed somebody else in starts anew as that person
   await expect(page.getByText('林晓')).toHaveCount(0);
 });
 
+test('the next person on the same phone sees conversations of their own', async ({ page }) => {
+  await page.goto('/privacyAgreement');
+  await signIn(page, 'linxiao');
+  await page.goto('/');
+  await expect(page.getByText('秋冬开发群')).toBeVisible();
+  await signIn(page, 'chenguodong');
+  await page.goto('/');
+  await expect(page.getByText('生产协调群')).toBeVisible();
+  await expect(page.getByText('秋冬开发群')).toHaveCount(0);
+});
+
+test('a session that ends while a list is refreshed is told, and nothing else', async ({
+  page,
+  platform,
+}) => {
+  await enterAs(page, 'linxiao');
+  await page.goto('/proofing');
+  await page.getByTestId('list').getByRole('link').first().tap();
+  await expect(page).toHaveURL(/detail/);
+  platform.on('POST /api/developecenter/proofing-order/page-list', () => fail(401));
+  await page.goBack();
+  await expect(page.getByRole('alert')).toHaveText('401: 访问令牌无效或已过期');
+  await page.waitForTimeout(2300);
+  expect(await page.getByText('刷新失败').count()).toBe(0);
+});
+
 /** Leaves the session of a sample account in the browser, as a sign-in does. */
 function signIn(page: Page, userName: string) {
   const [userId] = accounts().find((account) => account.userName === userName)!.userIds;

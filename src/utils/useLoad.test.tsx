@@ -2,6 +2,7 @@ import { notifyManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { NavigationContext } from 'expo-router/react-navigation';
 import type { ComponentProps, ReactNode } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 
 import { useLoad } from './useLoad';
 
@@ -84,6 +85,29 @@ test('a screen that comes back asks again and goes on showing what it has', asyn
   expect(result.current.data?.name).toBe('衬衫');
   await answer(1, '长袖衬衫');
   expect(result.current.data?.name).toBe('长袖衬衫');
+});
+
+test('a record is asked for again when the app was aside for more than a minute', async () => {
+  let tellApp = (_state: AppStateStatus) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listen) => {
+    tellApp = listen;
+    return { remove: () => {} };
+  });
+  const clock = jest.spyOn(Date, 'now');
+  const { ask, answer } = createOperation();
+  const { wrapper } = createScreen();
+  renderHook(() => useLoad(ask, question, { refreshOnReturn: true }), { wrapper });
+  await answer(0, '衬衫');
+  const putAside = async (seconds: number) => {
+    const now = Date.now();
+    await act(async () => tellApp('background'));
+    clock.mockReturnValue(now + seconds * 1000);
+    await act(async () => tellApp('active'));
+  };
+  await putAside(50);
+  expect(ask).toHaveBeenCalledTimes(1);
+  await putAside(70);
+  expect(ask).toHaveBeenCalledTimes(2);
 });
 
 test('an action corrects the record on every screen, and no older reply undoes it', async () => {

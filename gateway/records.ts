@@ -1,3 +1,4 @@
+import { dayOf, now } from './data/sample';
 import { refuse } from './platform';
 
 /**
@@ -9,6 +10,15 @@ export const found = <Row extends { id: string }>(
   id: string | null | undefined,
   name = '单据',
 ): Row => rows.find((row) => row.id === id) ?? refuse(404, `${name}不存在`);
+
+/** The number of a new record, above those of the same day: the second today has "CPZJ270115002". */
+export function nextCode(records: readonly { code: string }[], prefix: string): string {
+  const start = prefix + dayOf(now()).slice(2).replaceAll('-', '');
+  const taken = records
+    .filter(({ code }) => code.startsWith(start))
+    .map(({ code }) => Number(code.slice(start.length)));
+  return start + String(Math.max(0, ...taken) + 1).padStart(3, '0');
+}
 
 /**
  * Brings records into their next state, all of them or none: `moveOn([check], 'status', [1, 2], 3)`

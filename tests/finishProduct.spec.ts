@@ -6,7 +6,7 @@ import { formerInspector, productQcOrders } from '../gateway/data/productQc';
 import { isTaken, linesOf, ordersOf } from '../gateway/data/purchaseOrders';
 import { now } from '../gateway/data/sample';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { swipe } from './touch';
 
 const qc = '/api/productordercenter/product-qc';
@@ -174,6 +174,8 @@ test('another style takes no lines over from the one before', async ({ page, pla
   await step(page, '质检详情').tap();
   await quantities(page, '质检数').first().fill('11');
   await step(page, '基本信息').tap();
+  // Chosen again after it was cleared, the same origin would empty all of that.
+  await expect(button(page, '清除来源类型')).toHaveCount(0);
   await choose(page, field(page, '来源类型'), check.originType === 1 ? '其他' : '采购单');
   await choose(page, field(page, '来源类型'), '采购单');
   await button(page, '保存').tap();
@@ -218,6 +220,9 @@ test('a new check has nothing of the one before', async ({ page, platform }) => 
   await button(page, '下一步').tap();
   await expect(quantities(page, '质检数')).toHaveCount(bySku.qcSkus!.length);
   await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  // Somebody deletes another one.
+  checks.pop();
   await button(page, '继续新增成品质检单').tap();
 
   await pickOrder(page, platform, 0);
@@ -237,6 +242,51 @@ test('a new check has nothing of the one before', async ({ page, platform }) => 
     qcSkus: bySku.qcSkus!.map(({ id: _, ...line }) => line),
   });
   expect(fresh).toMatchObject({ qcSkus: [{ productId: expect.any(String) }], qcQualities: [] });
+  expect(checks[0].code).not.toBe(checks[1].code);
+});
+
+for (const isReloaded of [false, true]) {
+  test(`the list is still searched after a check${isReloaded ? ' and a reload' : ''}`, async ({
+    page,
+    platform,
+  }) => {
+    const check = platform.data(productQcOrders).find(({ status }) => status === 1)!;
+    await page.goto('/finishProduct');
+    await button(page, '搜索').tap();
+    await page.getByRole('textbox').fill(check.code);
+    await page.keyboard.press('Enter');
+    for (const way of ['取消', '关闭', '返回列表']) {
+      await expect(page).toHaveURL(/\/finishProduct\?/);
+      await expect(page.getByTestId('check')).toHaveCount(1);
+      await button(page, /更多操作/).tap();
+      await button(page, '编辑').tap();
+      if (way !== '取消') await button(page, '保存').tap();
+      await expect(button(page, way)).toBeVisible();
+      if (isReloaded) await page.reload();
+      await button(page, way).tap();
+    }
+    await expect(button(page, '搜索')).toContainText(check.code);
+    await expect(page.getByTestId('check')).toHaveCount(1);
+    await page.goBack();
+    await expect(page).toHaveURL('about:blank');
+  });
+}
+
+test('an open sheet knows what the list has loaded since', async ({ page, platform }) => {
+  const [check] = platform.data(productQcOrders);
+  Object.assign(check, { status: 1, qcResultId: null, qcResultName: null });
+  await page.goto('/finishProduct');
+  const card = page.getByTestId('check').first();
+  await card.tap();
+  await expect(page.getByRole('heading', { name: check.code })).toBeVisible();
+  Object.assign(check, { qcResultId: basicDataId('QcResult', '已通过'), qcResultName: '已通过' });
+  const answer = hold(platform, `POST ${qc}/get-product-qc-list-paged`);
+  await button(page, '返回').last().tap();
+  await card.getByRole('button', { name: '更多操作' }).tap();
+  answer();
+  await expect(card).toContainText('已通过');
+  await button(page, '审核').tap();
+  await expect(page.getByText('成功审核1条')).toBeVisible();
 });
 
 test('several checks are audited, once all of them have a result', async ({ page, platform }) => {

@@ -11,7 +11,7 @@ import { dayOf } from '../gateway/data/sample';
 import { skusOfStyle } from '../gateway/data/styleSkus';
 import { hardStyles, styles } from '../gateway/data/styles';
 import { fail, refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
 
 const prenatal = '/api/productordercenter/pre-product-sample-qc';
 const savePrenatal = 'save-pre-product-sample-qc';
@@ -129,6 +129,8 @@ test('figures of one style never end up under another', async ({ page, platform 
     .slice(-2);
   await page.goto('/prenatalQualityCheck/edit?type=add');
   await choose(page, field(page, '来源类型'), '其他');
+  // Chosen again after it was cleared, the same origin would empty what follows.
+  await expect(button(page, '清除来源类型')).toHaveCount(0);
   await pick(page, '款式编码/名称', first.code);
   await part(page, '质检统计').tap();
   await page.getByPlaceholder('质检数').first().fill('7');
@@ -185,6 +187,7 @@ test('an edit waits for its record, and sends back what nobody has touched', asy
     await part(page, name).tap();
     await save(page);
   }
+  await liftFinger(page);
   await save(page);
   await expect(page.getByText('保存成功')).toBeVisible();
   const sent = platform.sent(savePrenatal) as typeof check;
@@ -211,6 +214,19 @@ test('an edit waits for its record, and sends back what nobody has touched', asy
     qcResultId: before.qcResultId,
     suggest: before.suggest,
   });
+});
+
+test('nothing is typed into a check that is being saved', async ({ page, platform }) => {
+  platform.data(prenatalQcOrders)[0].status = 1;
+  await page.goto('/prenatalQualityCheck');
+  await page.getByTestId('check').first().getByRole('button', { name: '更多操作' }).tap();
+  await button(page, '编辑').tap();
+  const answer = hold(platform, `POST ${prenatal}/${savePrenatal}`);
+  await save(page);
+  await part(page, '质检统计').tap();
+  answer();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await expect(page).toHaveURL(/\/prenatalQualityCheck$/);
 });
 
 test('a copy is a check of its own', async ({ page, platform }) => {
@@ -265,6 +281,7 @@ test('the second proofing order of a sample is measured by its own sizes', async
   await page.getByPlaceholder('测量尺寸').nth(0).pressSequentially('45.5');
   await page.getByPlaceholder('测量尺寸').nth(1).pressSequentially('0.05');
   await save(page);
+  await liftFinger(page);
   await save(page);
   await expect(page.getByText('保存成功')).toBeVisible();
   const sizes = cellsOf(second).map(({ id, sizeInstructeDataId: sizeDetailId }, i) => ({
@@ -307,6 +324,7 @@ test('another origin empties what came with the old one, and nothing else', asyn
   const cells = cellsOf(writtenOrderOf(platform.data, style.id)!);
   await expect(part(page, '尺寸质检')).toContainText(`共${cells.length}项`);
 
+  await liftFinger(page);
   const mend = platform.on(`POST ${saveSampleAt}`, () => refuse(500, '服务繁忙'));
   await save(page);
   await expect(page.getByText('服务繁忙')).toBeVisible();

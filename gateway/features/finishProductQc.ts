@@ -14,11 +14,11 @@ import { agencies, suppliers } from '../data/partners';
 import { colleagues, type User } from '../data/people';
 import { modeNames, productQcOrders, productQcOrdersOf } from '../data/productQc';
 import { linesOf, ordersOf, type OrderedSku } from '../data/purchaseOrders';
-import { dayOf, id, now } from '../data/sample';
+import { id, now } from '../data/sample';
 import { styles } from '../data/styles';
 import { pagedList } from '../pagedList';
 import { refuse, type Call, type Feature, type Sent } from '../platform';
-import { found, moveOn } from '../records';
+import { found, moveOn, nextCode } from '../records';
 
 /** Quality checks of finished products. */
 export const finishProductQc: Feature = ({ data }) => {
@@ -122,13 +122,13 @@ export const finishProductQc: Feature = ({ data }) => {
       const supplier = data(suppliers).find((one) => one.id === body.supplierId);
       const agency = data(agencies).find((one) => one.id === body.qcSupplierId);
       const inspector = colleagues(data, user).find((one) => one.id === body.qcManId);
-      const day = dayOf(now()).slice(2).replaceAll('-', '');
-      const checkId = before?.id ?? id('new product qc', checks.length, now());
+      const code = before?.code ?? nextCode(checks, 'CPZJ');
+      const checkId = before?.id ?? id('new product qc', code, now());
       const files = checks.flatMap(({ attachmentFileList }) => attachmentFileList ?? []);
       const check: ProductQcOrder = {
         ...before,
         id: checkId,
-        code: before?.code ?? `CPZJ${day}${String(checks.length).padStart(4, '0')}`,
+        code,
         status: 1,
         originType: body.originType,
         originTypeName: order ? '采购单' : '其他',

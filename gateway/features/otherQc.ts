@@ -33,12 +33,12 @@ import type { User } from '../data/people';
 import { proofingOrdersOf } from '../data/proofingOrders';
 import { ordersOf } from '../data/purchaseOrders';
 import { archivesOf } from '../data/sampleArchives';
-import { dayOf, id, now } from '../data/sample';
+import { id, now } from '../data/sample';
 import { skusOfStyle, type StyleSku } from '../data/styleSkus';
 import { styles } from '../data/styles';
 import { pagedList } from '../pagedList';
 import { refuse, type Call, type Data, type Feature, type Sent } from '../platform';
-import { found, moveOn } from '../records';
+import { found, moveOn, nextCode } from '../records';
 
 type Check = QcOrder & QcInstructionFlags & { qcSkus?: QcSkuLine[] | null };
 
@@ -190,12 +190,12 @@ function operationsOf<Order extends Check, Save extends QcOrderSave & QcInstruct
       ? found(data(basicData), body.qcResultId, '质检结果').basicDataName
       : null;
     const agency = data(agencies).find((one) => one.id === body.qcSupplierId);
-    const day = dayOf(now()).slice(2).replaceAll('-', '');
-    const checkId = before?.id ?? id('new qc', prefix, checks.length, now());
+    const code = before?.code ?? nextCode(checks, prefix);
+    const checkId = before?.id ?? id('new qc', code, now());
     const files = checks.flatMap(({ attachmentFileList }) => attachmentFileList ?? []);
     const head: Check = {
       id: checkId,
-      code: before?.code ?? `${prefix}${day}${String(checks.length).padStart(4, '0')}`,
+      code,
       status: 1,
       originType: body.originType,
       ...supplierFields(body.supplierId),

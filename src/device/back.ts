@@ -13,3 +13,6 @@ export function onBack(act: () => void): () => void {
 export const hasForgottenPage = () => false;
 
 export const showForgottenPage = () => {};
+
+/** The address of the page below, which a browser knows also after a reload. */
+export const addressBelow = (): string | undefined => undefined;

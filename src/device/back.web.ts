@@ -8,3 +8,5 @@ export const onBack: typeof phone.onBack = awaitBack;
 export const hasForgottenPage: typeof phone.hasForgottenPage = () => routerHistory.index > 0;
 
 export const showForgottenPage: typeof phone.showForgottenPage = () => window.history.back();
+
+export const addressBelow: typeof phone.addressBelow = () => window.history.state?.below;

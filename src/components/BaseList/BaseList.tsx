@@ -236,6 +236,7 @@ export function BaseList<Row extends object>({
           ref={sheet}
           title={title}
           operations={operations}
+          listed={paging.rows}
           keyOf={keyOf}
           onDone={() => {
             void load();

@@ -18,13 +18,15 @@ type Props<Row> = {
   ref: Ref<OperationSheetHandle<Row>>;
   title?: string;
   operations: ListOperations<Row>;
+  /** The rows of the list, as they are now. */
+  listed: readonly Row[];
   keyOf: (row: Row) => string;
   /** The platform has changed rows. */
   onDone: () => void;
 };
 
 /** Does what the operations of a list say, with or without being asked in the sheet. */
-export function OperationSheet<Row>({ ref, title, operations, keyOf, onDone }: Props<Row>) {
+export function OperationSheet<Row>({ ref, title, operations, listed, keyOf, onDone }: Props<Row>) {
   const sheet = useRef<OperationModalHandle>(null);
   const [offer, setOffer] = useState<Offer<Row>>({ rows: [], entries: [] });
   const busyRows = useRef(new Set<string>());
@@ -71,12 +73,17 @@ export function OperationSheet<Row>({ ref, title, operations, keyOf, onDone }: P
   }));
 
   const { rows, entries } = offer;
+  /** The list may have loaded anew behind the open sheet. */
+  const findLatest = () => {
+    const latest = new Map(listed.map((row) => [keyOf(row), row]));
+    return rows.map((row) => latest.get(keyOf(row)) ?? row);
+  };
   return (
     <OperationModal
       ref={sheet}
       title={(rows.length === 1 && operations.nameOf(rows[0])) || title}
       btnList={entries.map((operation) => ({ label: operation.label, value: operation }))}
-      onChange={(operation) => run(operation, rows)}
+      onChange={(operation) => run(operation, findLatest())}
     />
   );
 }

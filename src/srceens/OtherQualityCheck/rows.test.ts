@@ -1,11 +1,11 @@
-import { byColor, toQuantityRows, toSizeRows, withStored } from './rows';
+import { numberedColorsFirst, toQuantityRows, toSizeRows, withStored } from './rows';
 
 test('colours with whole numbers come first, rising', () => {
   const skus = ['B01', '12', 'A01', '07', '3', 'B01'].map((colorCode, place) => ({
     colorCode,
     place,
   }));
-  expect(byColor(skus).map((rows) => rows.map(({ place }) => place))).toEqual([
+  expect(numberedColorsFirst(skus).map((rows) => rows.map(({ place }) => place))).toEqual([
     [4],
     [1],
     [0, 5],

@@ -10,8 +10,8 @@ import { asList } from '@/utils/asList';
 
 import type { Check, Sku, SizeName, SkuCodes } from './kind';
 
-/** Colours with whole numbers for codes come first, rising: so JavaScript sorts the keys of a record. */
-export const byColor = <Row extends SkuCodes>(skus: readonly Row[]): Row[][] =>
+/** The SKUs by colour. Whole numbers for codes come first, rising: so JavaScript sorts the keys of a record. */
+export const numberedColorsFirst = <Row extends SkuCodes>(skus: readonly Row[]): Row[][] =>
   Object.values(groupBy(skus, ({ colorCode }) => colorCode ?? ''));
 
 /** What was made anew, in the place of what is stored for the same thing. Other stored lines come last. */
@@ -42,7 +42,7 @@ export function toQuantityRows(
     const { qcQuantity, qualifiedQuantity } = line ?? {};
     return [{ ...sku, qcQuantity, qualifiedQuantity }];
   });
-  return byColor(rows).flat();
+  return numberedColorsFirst(rows).flat();
 }
 
 export type SizeRow = Omit<SizeInstructeData, 'instructeDataDetails'> &

@@ -1,12 +1,9 @@
-import { router } from 'expo-router';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
 import { EditorPage } from '@/components/Layout/EditorPage';
 import { text } from '@/components/theme';
-import { canGoBack } from '@/utils/goBack';
-
-import { listAt } from '../routes';
+import { canGoBack, goBack } from '@/utils/goBack';
 
 export function EditorFrame(page: Omit<ComponentProps<typeof EditorPage>, 'left' | 'scroll'>) {
   return (
@@ -15,7 +12,7 @@ export function EditorFrame(page: Omit<ComponentProps<typeof EditorPage>, 'left'
       scroll={false}
       left={
         canGoBack() && (
-          <Pressable role="button" onPress={() => router.dismissTo(listAt)} style={styles.cancel}>
+          <Pressable role="button" onPress={goBack} style={styles.cancel}>
             <Text style={text.link}>取消</Text>
           </Pressable>
         )

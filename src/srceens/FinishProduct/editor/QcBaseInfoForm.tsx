@@ -109,6 +109,7 @@ export function QcBaseInfoForm({ own, product }: Props) {
           componentType="select"
           required
           options={origins}
+          selectComponents={{ allowClear: false }}
           onConfirm={([origin]) => changeOrigin(Number(origin.value))}
           showBorder
         />

@@ -29,8 +29,7 @@ export type ItemValues = Omit<QcQualityItem, 'id' | 'qcQualifiedStatus'> & {
 export type QcValues = {
   code?: string;
   qcStageId?: Held;
-  /** An empty text once it has been cleared. */
-  originType: number | '';
+  originType: number;
   /** The purchase order, by its number and its id. */
   originOrder?: Held;
   orderTypeName?: string | null;
@@ -131,7 +130,7 @@ export function toBody(values: QcValues, { lines, files, source, isEdit }: Saved
     ...(isEdit && source),
     status: QC_ORDER_STATUS.ANTIAUDIT,
     qcStageId: idOf(values.qcStageId),
-    originType: Number(values.originType),
+    originType: values.originType,
     originOrderId: isOrdered ? idOf(originOrder) : null,
     originOrderCode: isOrdered && orderCode ? { label: orderCode, value: orderCode } : null,
     orderTypeName: values.orderTypeName,

@@ -91,6 +91,7 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
         componentType="select"
         required
         options={kind.origins}
+        selectComponents={{ allowClear: false }}
         onConfirm={([origin]) => changeOrigin(Number(origin.value))}
         showBorder
       />

@@ -15,7 +15,7 @@ import { withCode } from '@/utils/text';
 import { useLoad } from '@/utils/useLoad';
 
 import type { Sku } from '../kind';
-import { byColor, withStored } from '../rows';
+import { numberedColorsFirst, withStored } from '../rows';
 import type { Draft } from './drafts';
 import { isSettled } from './isSettled';
 
@@ -49,7 +49,7 @@ function Quantities({ title, draft, skus }: Props & { skus: Sku[] }) {
     draft.setValue('qcSkus', form.getValues('qcSkus'));
     goBack();
   };
-  const colors = byColor(skus.map((sku, place) => ({ ...sku, place })));
+  const colors = numberedColorsFirst(skus.map((sku, place) => ({ ...sku, place })));
   // The first ones can be typed into at once, and the others follow.
   const limit = Math.max(2, useDeferredValue(colors.length, 0));
   return (

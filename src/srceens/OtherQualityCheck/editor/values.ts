@@ -26,8 +26,7 @@ export type ItemValues = Omit<QcQualityItem, 'qcQualifiedStatus'> & { qcQualifie
 /** A check while it is written. What is undefined was never touched, and isn't sent. */
 export type QcValues = QcInstructionFlags & {
   code?: string | null;
-  /** An empty text once it has been cleared, as with the other choices. */
-  originType: number | '';
+  originType: number;
   /** The order with its number, as the platform wants it back. */
   order?: Option | '' | null;
   orderId?: string | null;
@@ -128,7 +127,7 @@ export function toBody(
     id: own?.id,
     code: values.code,
     status: status ?? QC_ORDER_STATUS.ANTIAUDIT,
-    originType: Number(values.originType),
+    originType: values.originType,
     supplierId: idOf(values.supplierId),
     qcDate: values.qcDate,
     qcSupplierId: idOf(values.qcSupplierId),

@@ -45,6 +45,12 @@ test('totals without techniques say nothing', async ({ page, platform }) => {
   await expect(page.getByText('总费用')).toBeHidden();
 });
 
+test('a price sheet shows the materials that it counts', async ({ page, platform }) => {
+  const [order] = platform.data(proofingOrders);
+  await openTab(page, order.id, '核价清单');
+  await expect(page.locator('img[src*="/materials/buttons."]')).toBeVisible();
+});
+
 test('figures belong to the chosen price sheet alone', async ({ page, platform }) => {
   const [order] = platform.data(proofingOrders);
   let sendLate = () => {};

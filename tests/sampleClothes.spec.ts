@@ -216,6 +216,9 @@ test('garments come back in a batch: chosen in the list, scanned, and some left 
   await scan('27DK124701S');
   const line = (code: string) => page.getByRole('button', { name: new RegExp(`^移除.*${code}`) });
   await expect(line('27DK1247')).toHaveCount(2);
+  for (const { lengUserName } of [others[0], others[3]]) {
+    await expect(page.getByText(`持有人:${lengUserName}`)).toBeVisible();
+  }
   await page
     .getByRole('button', { name: /^27DK1247.*增加$/ })
     .first()
@@ -338,6 +341,38 @@ test('a garment goes into the tab in which it was scanned, however late its repl
   await expect(page.getByText('归还:0件')).toBeVisible();
   await page.getByRole('tab', { name: '批量借出' }).tap();
   await expect(page.getByText('借出:1件')).toBeVisible();
+});
+
+test('a batch goes on with what it is for when its page is loaded anew, and so does the next', async ({
+  page,
+}) => {
+  const shown = page.getByRole('tab', { name: '批量归还', selected: true });
+  await page.goto('/sampleClothes');
+  await button(page, '新增').tap();
+  await page.getByRole('tab', { name: '批量归还' }).tap();
+  await expect(shown).toBeVisible();
+  await page.reload();
+  await expect(shown).toBeVisible();
+  await button(page, '取消').tap();
+  await button(page, '新增').tap();
+  await expect(shown).toBeVisible();
+});
+
+test('garments that are chosen by hand come in once, and stay away when they are left out', async ({
+  page,
+}) => {
+  await page.goto('/sampleClothes/edit/0?type=add');
+  const chooseRow = async (index: number) => {
+    await button(page, '选择样衣').tap();
+    await page.getByRole('checkbox').nth(index).tap();
+    await button(page, '确定').tap();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  };
+  await chooseRow(0);
+  await button(page, /^移除/).tap();
+  await chooseRow(1);
+  await chooseRow(2);
+  await expect(page.getByText('借出:2件')).toBeVisible();
 });
 
 test('of many scanned garments, the last one is in view, and none counts twice', async ({

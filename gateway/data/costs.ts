@@ -10,9 +10,9 @@ import type {
   SpecialProcessItem,
   SpecialProcessTabData,
 } from '@/services/developecenter/proofingOrder';
-import type { StoredFile } from '@/services/types';
 
 import type { Data } from '../platform';
+import { fileAt } from './files';
 import { bomOf } from './orderMaterials';
 import { suppliers } from './partners';
 import { chanceOf } from './proofingSkus';
@@ -121,13 +121,6 @@ export function specialProcesses(order: ProofingOrderListItem): SpecialProcessTa
   };
 }
 
-const stored = (url: string): StoredFile => ({
-  id: id('picture', url),
-  externalUrl: '',
-  filePath: url,
-  fileName: url.slice(url.lastIndexOf('/') + 1),
-});
-
 /** For a unit of the material. The others come with the garment's making. */
 const materialPrices: Record<string, number | undefined> = {
   ML1024: 38.5,
@@ -148,7 +141,7 @@ function materialFeesOf(data: Data, order: ProofingOrderListItem, discount: numb
     return {
       mtCode: material.mtCode,
       mtName: material.mtName,
-      image: material.mtImageUrl ? stored(material.mtImageUrl) : null,
+      image: material.mtImageUrl ? fileAt(material.mtImageUrl) : null,
       purchaseTypeId: material.purchaseTypeName,
       mtTypeName: material.mtTypeName,
       usePosition: material.usePosition,
@@ -195,7 +188,7 @@ export function priceSheet(
   const specialProcessFees = (specialProcesses(order).specialProcessList ?? []).map(
     (line): SpecialProcessFeeLine => ({
       technologyName: line.technologyName,
-      image: line.imageUrl ? stored(line.imageUrl) : null,
+      image: line.imageUrl ? fileAt(line.imageUrl) : null,
       price: round(Number(line.taxPrice) / 1.13),
       taxPrice: line.taxPrice,
       qty: line.qty,

@@ -20,6 +20,13 @@ export const storedPicture = (ownerId: string, url: string, fileName: string): S
   fileName,
 });
 
+/** A file of which only the address is known. */
+export function fileAt(url: string): StoredFile {
+  const start = url.lastIndexOf('/') + 1;
+  const fileName = url.slice(start);
+  return { id: id('file', url), externalUrl: url.slice(0, start), filePath: fileName, fileName };
+}
+
 /** The files that a record is saved with, by their ids: uploaded ones and those that it had before. */
 export const filesOf = (
   data: Data,

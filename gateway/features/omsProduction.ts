@@ -7,8 +7,8 @@ import type {
   ReportProgressRequest,
 } from '@/services/oms/productionFollowUp';
 import type { PackageQuery } from '@/services/oms/informationPackage';
-import type { StoredFile } from '@/services/types';
 
+import { fileAt } from '../data/files';
 import {
   followStatusOf,
   stripOf,
@@ -162,7 +162,7 @@ export const omsProduction: Feature = ({ data }) => {
         total: body.totalQuantity ?? total,
         isFinish: body.isCompleted ?? false,
         remark: body.remark ?? null,
-        files: body.filePaths.map(toFile),
+        files: body.filePaths.map(fileAt),
       };
       takeReport(line, nodes, node, report);
       return true;
@@ -226,10 +226,3 @@ export const omsProduction: Feature = ({ data }) => {
 
 const reportedOf = ({ reports }: ProductionNode, { id: skuId }: OrderedSku) =>
   reports.reduce((sum, { pieces }) => sum + (pieces[skuId] ?? 0), 0);
-
-/** A file of which only the address is known. */
-function toFile(url: string): StoredFile {
-  const start = url.lastIndexOf('/') + 1;
-  const fileName = url.slice(start);
-  return { id: id('file', url), externalUrl: url.slice(0, start), filePath: fileName, fileName };
-}

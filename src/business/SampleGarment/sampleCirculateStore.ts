@@ -20,5 +20,6 @@ export const sampleCirculateStore = createPersonalStore<SampleCirculateState>(()
 /** Opens the form for many garments at once, with the chosen records if there are any. */
 export function openBatchForm(chosen: Partial<SampleCirculateState> = {}): void {
   sampleCirculateStore.setState({ batch: [], ...chosen });
-  router.push({ pathname: '/sampleClothes/edit/[id]', params: { id: '0', type: 'add' } });
+  const { currentTab: tab } = sampleCirculateStore.getState();
+  router.push({ pathname: '/sampleClothes/edit/[id]', params: { id: '0', type: 'add', tab } });
 }

@@ -9,7 +9,12 @@ import { SelectItem } from './SelectItem';
 import { usePickList, type PickListOptions } from './usePickList';
 import { usePicks } from './usePicks';
 
-export type SelectItemHandle = { show: () => void; close: () => void };
+export type SelectItemHandle = {
+  show: () => void;
+  close: () => void;
+  /** Nothing is picked any more. */
+  forget: () => void;
+};
 
 type Props<Row, Params> = PickListOptions<Row, Params> & {
   ref?: Ref<SelectItemHandle>;
@@ -49,15 +54,15 @@ export function SelectItemWrapper<Row extends object, Params extends object = ob
 }: Props<Row, Params>) {
   const [isOpen, setOpen] = useState(false);
   const [isFiltering, setFiltering] = useState(false);
-  useImperativeHandle(ref, () => ({
-    show: () => setOpen(true),
-    close: () => setOpen(false),
-  }));
-
   const isMultiple = type !== 'radio';
   const keyOf = (row: Row) => String(row[keyName]);
   const list = usePickList({ ...options, keyOf: (row) => row[keyName] });
   const picks = usePicks({ ...list, keyOf, isMultiple, checkKeys });
+  useImperativeHandle(ref, () => ({
+    show: () => setOpen(true),
+    close: () => setOpen(false),
+    forget: picks.forget,
+  }));
 
   const cancel = () => {
     setOpen(false);

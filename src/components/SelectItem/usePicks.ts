@@ -42,5 +42,6 @@ export function usePicks<Row>({ rows, source, keyOf, isMultiple, checkKeys }: Op
       );
       setTapped((known) => [...known.filter((other) => keyOf(other) !== key), row]);
     },
+    forget: () => setKeys([]),
   };
 }

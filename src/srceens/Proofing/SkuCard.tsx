@@ -41,6 +41,6 @@ const styles = StyleSheet.create({
   },
   header: { borderTopWidth: 0, paddingTop: 0 },
   title: { color: color.secondary },
-  wide: { ...cell, flex: 1 },
+  wide: { ...cell, flex: 1, minWidth: 0 },
   quantity: { ...cell, width: 56, textAlign: 'center' },
 });

@@ -1,13 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
-import { useStore } from 'zustand';
 
 import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateStore';
+import { ITab } from '@/business/SampleGarment/states';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Layout } from '@/components/Layout/Layout';
 import { space, text } from '@/components/theme';
 import { canGoBack, goBack } from '@/utils/goBack';
+import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { startValues, type BatchValues } from './batchForm';
 import { DetailList, type DetailListHandle } from './DetailList';
@@ -17,13 +18,11 @@ import { ScanWay } from './ScanWay';
 
 /** Lends, returns or passes on many garments at once. */
 export function Edit() {
-  const tab = useStore(sampleCirculateStore, ({ currentTab }) => currentTab);
-  const [defaultValues] = useState(() => {
-    const { currentTab, batch } = sampleCirculateStore.getState();
-    return startValues(currentTab, batch);
-  });
-  // Whoever comes back to this page later doesn't find the same garments once more.
-  useEffect(() => sampleCirculateStore.setState({ batch: [] }), []);
+  const route = useRouteTexts<'tab'>();
+  const tab = Object.values(ITab).find((one) => String(one) === route.tab) ?? ITab.LEND;
+  const [defaultValues] = useState(() => startValues(tab, sampleCirculateStore.getState().batch));
+  // The next form opens on the same tab, and doesn't find the same garments once more.
+  useEffect(() => sampleCirculateStore.setState({ currentTab: tab, batch: [] }), [tab]);
   const form = useForm<BatchValues>({ defaultValues });
   const list = useRef<DetailListHandle>(null);
 

@@ -1,6 +1,6 @@
+import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateStore';
 import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { color, radius, space, text } from '@/components/theme';
 
@@ -18,7 +18,7 @@ export function KindSwitch({ tab }: { tab: Tab }) {
           role="tab"
           aria-selected={one === tab}
           tabIndex={one === tab ? 0 : -1}
-          onPress={() => sampleCirculateStore.setState({ currentTab: one })}
+          onPress={() => router.setParams({ tab: String(one) })}
           style={[
             styles.segment,
             index === 0 && styles.first,

@@ -63,14 +63,17 @@ type WhereaboutsProps = { line: CirculationLine; tab: Tab; onPlacePress: () => v
 function Whereabouts({ line, tab, onPlacePress }: WhereaboutsProps) {
   const place = `${formatText(line.warehouseName)}/${formatText(line.location)}`;
   if (tab === ITab.LEND) return <Fact label="仓库/货位:" value={place} numberOfLines={1} />;
-  if (tab === ITab.SUBTENANCY) {
-    return <Fact label="持有人:" value={line.lengUserName} numberOfLines={1} />;
-  }
+  // In full: the names of two suppliers may differ at their ends.
+  const holder = <Fact label="持有人:" value={line.lengUserName} />;
+  if (tab === ITab.SUBTENANCY) return holder;
   return (
-    <SmallPressable role="button" hitSlop={space.s} onPress={onPlacePress} style={styles.row}>
-      <Fact label="归还仓位:" value={place} numberOfLines={1} style={styles.place} />
-      <Icon name="youlayou" size={16} color={color.secondary} />
-    </SmallPressable>
+    <>
+      {holder}
+      <SmallPressable role="button" hitSlop={space.s} onPress={onPlacePress} style={styles.row}>
+        <Fact label="归还仓位:" value={place} numberOfLines={1} style={styles.place} />
+        <Icon name="youlayou" size={16} color={color.secondary} />
+      </SmallPressable>
+    </>
   );
 }
 

@@ -104,6 +104,8 @@ export function SamplePicker({ sheet, tab, onPick }: Props) {
         }
         // What lies in a warehouse is counted there, whatever it is elsewhere.
         onPick(tab === ITab.LEND ? rows.map((row) => ({ ...row, circulateType: 0 })) : rows);
+        // What stayed ticked would come in once more with the next choice.
+        sheet.current?.forget();
         sheet.current?.close();
       }}
     />

@@ -124,6 +124,32 @@ test('two bills are paid together into the chosen account, and then a third one 
   await expect(page.getByText('应付对账')).toBeVisible();
 });
 
+test('a choice of bills outlives reloads, also of the bill that was opened above it', async ({
+  page,
+  platform,
+}) => {
+  const [, second, third] = samples(platform);
+  second.billNum = 'YF-1,2&3%25';
+  await page.goto('/reconciliationPayable');
+  await startSelection(page);
+  await tick(page, 1);
+  await tick(page, 2);
+  await button(page, '申请付款').last().tap();
+  const choice = page.getByText(`${second.billNum} 、 ${third.billNum}`);
+  await choice.tap();
+  await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
+  await page.reload();
+  await button(page, '申请付款').tap();
+  await expect(choice).toBeVisible();
+  await page.reload();
+  await expect(choice).toBeVisible();
+  expect(platform.sent('get-payable-bill-by-num')).toEqual([second.billNum, third.billNum]);
+  await page.goBack();
+  await expect(page.getByText('应付对账')).toBeVisible();
+  await page.goForward();
+  await expect(choice).toBeVisible();
+});
+
 test('shares outlive a look at the bill, and what was typed by hand outlives another amount', async ({
   page,
   platform,
@@ -194,6 +220,8 @@ test('a payment starts from the amounts of now, and its reply finds who has look
 
   const answer = hold(platform, `POST ${payment}`);
   await fillIn(page, '6222', '锦程');
+  // It pays the same amounts.
+  bill.lines[0].attachmentUrl = null;
   await button(page, '提交').tap();
   await page.getByText(bill.billNum).last().tap();
   await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
@@ -237,6 +265,31 @@ test('a payment whose reply was lost is not made twice', async ({ page, platform
   await expect(page.getByText(/对账单已有变化/)).toBeVisible();
   expect(payments(platform)).toHaveLength(2);
   expect(bill.paidAmount).toBe(10);
+});
+
+test('a lost reply finds who has left the payment', async ({ page, platform }) => {
+  const [, bill] = samples(platform);
+  await page.goto(`/reconciliationPayable/detail/${bill.id}`);
+  await button(page, '申请付款').tap();
+  await fillIn(page, '6222', '锦程');
+  platform.on(`POST ${payment}`, () => fail(504));
+  const answer = hold(platform, `POST ${payment}`);
+  await button(page, '提交').tap();
+  await expect.poll(() => payments(platform)).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
+  answer();
+  await expect(page.getByRole('dialog')).toContainText('没有收到回复，申请付款可能已经成功');
+});
+
+test('a bill that somebody has paid meanwhile is not paid again', async ({ page, platform }) => {
+  const [, bill] = samples(platform);
+  await page.goto(`/reconciliationPayable/applyForPayment/${bill.id}`);
+  await fillIn(page, '6222', '锦程');
+  bill.lines.forEach((line) => (line.unPaidAmount = 0));
+  await button(page, '提交').tap();
+  await expect(page.getByText(/对账单已有变化/)).toBeVisible();
+  expect(payments(platform)).toHaveLength(0);
 });
 
 test('what is done with a bill shows on it and in the list', async ({ page, platform }) => {

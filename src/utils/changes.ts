@@ -14,8 +14,8 @@ export class LostReply extends Error {}
 /** The names of such changes, until somebody has read of them. */
 export const lostReplies = createPersonalStore<{ names: string[] }>(() => ({ names: [] }));
 
-export function loseReply(name: string, isQuiet = false): LostReply {
-  if (!isQuiet) lostReplies.setState(({ names }) => ({ names: [...new Set([...names, name])] }));
+export function loseReply(name: string): LostReply {
+  lostReplies.setState(({ names }) => ({ names: [...new Set([...names, name])] }));
   // Whatever is in front may show what was changed.
   inFront.forEach((tell) => tell(0));
   return new LostReply(name);

@@ -109,7 +109,7 @@ export async function request(url: string, options: RequestOptions, raw = false)
   }
   const { does, isGrave, isQuiet } = options;
   const isLost = reply.isLost || (isGrave && Number(reply.status) >= 500);
-  if (does && isLost) throw loseReply(does, isQuiet);
+  if (does && isLost) throw loseReply(does);
   const transport = checkStatus(reply.status);
   if (transport.code !== 0) throw transport.message;
 

@@ -1,5 +1,4 @@
 import { jsonBody, pathQuery } from '@/services/operation';
-import type { ApiResponse } from '@/utils/request';
 
 /** An application for the payment of one or more bills of one supplier. */
 export type PayablePayment = {
@@ -30,9 +29,9 @@ export type PayablePaymentInfo = {
   remark?: string;
 };
 
-export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment, ApiResponse>(
+export const postPayablePaymentModifyPayablePayment = jsonBody<PayablePayment>(
   '/api/financecenter/payable-payment/modify-payable-payment',
-  { wholeBody: true, does: '申请付款', isGrave: true },
+  { does: '申请付款', isGrave: true },
 );
 export const getPayablePaymentIdPayablePaymentDetail = pathQuery<'id'>(
   'GET',

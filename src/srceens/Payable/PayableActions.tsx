@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +8,7 @@ import type { IconName } from '@/components/Icon/glyphs';
 import { Toast } from '@/components/Toast/Toast';
 import { color, text } from '@/components/theme';
 import { postPayableBillBatchAudit, type PayableBill } from '@/services/financecenter/payableBill';
+import { canGoBack, goBack } from '@/utils/goBack';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { applyForPayment } from './payableStore';
@@ -33,7 +33,7 @@ export function PayableActions({ bill, isBeingPaid, onDone }: Props) {
   const antiAudit = useSubmit(() => bring(BILL_AUDIT_STATUS.ANTI_AUDIT, '反审核'));
   const cancel = useSubmit(() => bring(BILL_AUDIT_STATUS.CANCEL, '作废'), antiAudit);
   // What is typed into an application already is worth more than a new one.
-  const pay = () => (isBeingPaid && router.canGoBack() ? router.back() : applyForPayment(bill));
+  const pay = () => (isBeingPaid && canGoBack() ? goBack() : applyForPayment(bill));
   return (
     <View style={[styles.bar, { height: 64 + bottom, paddingBottom: bottom }]}>
       <Action icon="caiwu" label="申请付款" onPress={pay} />

@@ -6,14 +6,9 @@ import { createPersonalStore } from '@/store/personal';
 type PayableState = {
   /** Of the bill that the list has opened last, by its id: only the rows of the list bring them. */
   labels: { [billId: string]: BillLabel[] };
-  /** Bills to be paid together, on their way to the application. */
-  choseListInfo: PayableBill[];
 };
 
-export const payableStore = createPersonalStore<PayableState>(() => ({
-  labels: {},
-  choseListInfo: [],
-}));
+export const payableStore = createPersonalStore<PayableState>(() => ({ labels: {} }));
 
 const keepLabels = ({ id, labels }: PayableBill) => {
   if (labels) payableStore.setState({ labels: { [id]: labels } });
@@ -25,8 +20,11 @@ export function openBill(bill: PayableBill): void {
 }
 
 /** Opens the application for the payment of one bill, or of several that it is the first of. */
-export function applyForPayment(bill: PayableBill, choseListInfo: PayableBill[] = []): void {
+export function applyForPayment(bill: PayableBill, chosen?: PayableBill[]): void {
   keepLabels(bill);
-  payableStore.setState({ choseListInfo });
-  router.push({ pathname: '/reconciliationPayable/applyForPayment/[id]', params: { id: bill.id } });
+  router.push({
+    pathname: '/reconciliationPayable/applyForPayment/[id]',
+    // Their numbers may hold anything but a line break.
+    params: { id: bill.id, chosen: chosen?.map(({ billNum }) => billNum).join('\n') },
+  });
 }

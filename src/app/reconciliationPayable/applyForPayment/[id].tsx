@@ -2,6 +2,6 @@ import { ApplyForPayment } from '@/srceens/Payable/payment/ApplyForPayment';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 export default function ApplyForPaymentRoute() {
-  const { id = '' } = useRouteTexts<'id'>();
-  return <ApplyForPayment key={id} id={id} />;
+  const { id = '', chosen } = useRouteTexts<'id' | 'chosen'>();
+  return <ApplyForPayment key={id} id={id} chosen={chosen?.split('\n')} />;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useId } from 'react';
 
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
@@ -11,7 +11,6 @@ import { asList } from '@/utils/asList';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
-import { payableStore } from '../payableStore';
 import { PaymentForm } from './PaymentForm';
 
 // A payment never starts from what another screen has loaded: each application asks for itself.
@@ -20,33 +19,27 @@ const loadBill = ({ id }: Anew & { id: string }) => getPayableBillIdPayableBillD
 const loadLines = ({ billNums }: Anew & { billNums: string[] }) =>
   postPayableBillGetPayableBillByNum(billNums);
 
+type Props = {
+  id: string;
+  /** The numbers of the bills that were chosen in the list. The first one is that of `id`. */
+  chosen?: string[];
+};
+
 /** Applies for the payment of one bill, or of those that were chosen in the list. */
-export function ApplyForPayment({ id }: { id: string }) {
+export function ApplyForPayment({ id, chosen }: Props) {
   const opening = useId();
-  const [chosen] = useState(() => choiceFor(id));
-  useEffect(() => payableStore.setState({ choseListInfo: [] }), []);
-  const isChoice = chosen.length > 0;
+  const bill = useLoad(loadBill, id ? { id, opening } : null);
+  const billNums = chosen ?? (bill.data ? [bill.data.billNum] : null);
+  const collects = useLoad(loadLines, billNums && { billNums, opening });
 
-  const bill = useLoad(loadBill, isChoice || !id ? null : { id, opening });
-  const bills = bill.data ? [bill.data] : chosen;
-  const billNums = bills.map(({ billNum }) => billNum);
-  const collects = useLoad(loadLines, bills.length > 0 ? { billNums, opening } : null);
-  const load = isChoice ? together(collects) : together(bill, collects);
-
-  if (!collects.data) {
+  if (!bill.data || !collects.data) {
     return (
       <EditorPage title="申请付款">
-        <Loaded load={load}>{() => <Empty />}</Loaded>
+        <Loaded load={together(bill, collects)}>{() => <Empty />}</Loaded>
       </EditorPage>
     );
   }
   return (
-    <PaymentForm bills={bills} isChoice={isChoice} lines={asList(collects.data.billSkuCollects)} />
+    <PaymentForm bill={bill.data} chosen={chosen} lines={asList(collects.data.billSkuCollects)} />
   );
-}
-
-/** What was chosen for another application, or for one that is open already, doesn't count. */
-function choiceFor(id: string) {
-  const { choseListInfo } = payableStore.getState();
-  return choseListInfo[0]?.id === id ? choseListInfo : [];
 }

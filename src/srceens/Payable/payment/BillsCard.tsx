@@ -6,25 +6,28 @@ import type { PayableBill } from '@/services/financecenter/payableBill';
 
 import { BillHead } from '../BillHead';
 
-type Props = { bills: PayableBill[]; isChoice: boolean };
+type Props = {
+  bill: PayableBill;
+  /** The numbers of several, of which `bill` is the first. */
+  chosen?: string[];
+};
 
 /** What is paid. A tap shows the bill, or the first of several. */
-export function BillsCard({ bills, isChoice }: Props) {
-  const [first] = bills;
+export function BillsCard({ bill, chosen }: Props) {
   const open = () =>
     router.push({
       pathname: '/reconciliationPayable/detail/[id]',
-      params: { id: first.id, isBeingPaid: 'true' },
+      params: { id: bill.id, isBeingPaid: 'true' },
     });
   return (
     <Pressable role="button" onPress={open} style={styles.space}>
-      {isChoice ? (
+      {chosen ? (
         <View style={styles.card}>
-          <Text style={text.strong}>已选账单({bills.length})</Text>
-          <Text style={text.link}>{bills.map(({ billNum }) => billNum).join(' 、 ')}</Text>
+          <Text style={text.strong}>已选账单({chosen.length})</Text>
+          <Text style={text.link}>{chosen.join(' 、 ')}</Text>
         </View>
       ) : (
-        <BillHead bill={first} isLink />
+        <BillHead bill={bill} isLink />
       )}
     </Pressable>
   );

@@ -1,6 +1,6 @@
-import { isEqual } from 'es-toolkit';
-import { router, useIsFocused, useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { isEqual, pick } from 'es-toolkit';
+import { router, useNavigation } from 'expo-router';
+import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,9 +15,8 @@ import {
 } from '@/services/financecenter/payableBill';
 import { postPayablePaymentModifyPayablePayment } from '@/services/financecenter/payablePayment';
 import { asList } from '@/utils/asList';
-import { LostReply } from '@/utils/changes';
-import { checkStatus, dataOf } from '@/utils/request';
-import { useSubmit } from '@/utils/useSubmit';
+import { dataOf } from '@/utils/request';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { AmountCard } from './AmountCard';
 import { BillsCard } from './BillsCard';
@@ -26,92 +25,63 @@ import { PaymentDetail } from './PaymentDetail';
 import { emptyPayment, findMissing, toPayment, type PaymentValues } from './paymentValues';
 
 type Props = {
-  bills: PayableBill[];
-  /** The bills were chosen in the list. */
-  isChoice: boolean;
+  /** The one that is paid, or the first of several. */
+  bill: PayableBill;
+  /** The numbers of several. */
+  chosen?: string[];
   lines: PayableBillLine[];
 };
 
-export function PaymentForm({ bills, isChoice, lines }: Props) {
-  const [payer] = bills;
+const changed = '对账单已有变化，付款可能已经申请成功。请核对后重新打开本页。';
+
+export function PaymentForm({ bill, chosen, lines }: Props) {
   const form = useForm<PaymentValues>({ defaultValues: emptyPayment });
-  const [isPaid, setPaid] = useState(false);
-  const isFocused = useIsFocused();
+  const [isOutdated, setOutdated] = useState(false);
   const navigation = useNavigation();
 
-  // A reply was lost: the application may have arrived all the same.
-  const isUnsure = useRef(false);
-  const [warning, setWarning] = useState('');
-  const warn = (text: string) => {
-    setWarning(text);
-    // The dialog waits for who looks at the bill meanwhile, but not for who has left.
-    if (!navigation.isFocused()) Toast(text);
-  };
-
-  const submit = useSubmit(async () => {
+  const submit = useFinalSubmit(async () => {
     const values = form.getValues();
     const missing = findMissing(values);
-    if (missing) {
-      Toast.warn(missing);
+    if (missing) return Toast.warn(missing);
+    // Somebody else may have paid, or the same person: in another window, or by a try whose reply was lost.
+    if (await haveChanged(chosen ?? [bill.billNum], lines)) {
+      setOutdated(true);
+      // The dialog waits for who looks at the bill meanwhile, but not for who has left.
+      if (!navigation.isFocused()) Toast(changed);
       return;
     }
-    if (isUnsure.current && (await haveChanged(bills, lines))) {
-      warn('上次提交后对账单已有变化，付款可能已经申请成功。请核对后重新打开本页。');
-      return;
-    }
-    const payment = toPayment(payer, lines, values);
-    // This page itself tells of a lost reply.
-    const reply = await postPayablePaymentModifyPayablePayment(payment, { isQuiet: true }).catch(
-      nullIfLost,
-    );
-    if (!reply) {
-      isUnsure.current = true;
-      warn('没有收到回复，付款可能已经申请成功。重新提交前，请点开对账单核对金额和日志。');
-      return;
-    }
-    const { code, message } = checkStatus(reply.code);
-    if (code !== 0) {
-      Toast(reply.message || message);
-      return;
-    }
+    await postPayablePaymentModifyPayablePayment(toPayment(bill, lines, values));
     if (!navigation.isFocused()) Toast.success('申请付款成功');
-    setPaid(true);
+    return () =>
+      router.replace({
+        pathname: '/reconciliationPayable/paySuccess/[id]',
+        params: { id: bill.id },
+      });
   });
-
-  // Whoever looks at the bill meanwhile finds the result on the way back, and no form to send again.
-  useEffect(() => {
-    if (!isPaid || !isFocused) return;
-    router.replace({
-      pathname: '/reconciliationPayable/paySuccess/[id]',
-      params: { id: payer.id },
-    });
-  }, [isPaid, isFocused, payer.id]);
 
   return (
     <FormProvider {...form}>
-      <EditorPage title="申请付款" action="提交" onSave={isPaid ? undefined : submit}>
+      <EditorPage title="申请付款" action="提交" onSave={submit}>
         <View style={styles.page}>
-          <BillsCard bills={bills} isChoice={isChoice} />
+          <BillsCard bill={bill} chosen={chosen} />
           <AmountCard lines={lines} />
-          <PayeeCard supplierId={payer.settleAccountId} />
+          <PayeeCard supplierId={bill.settleAccountId} />
           <PaymentDetail lines={lines} />
         </View>
       </EditorPage>
-      <AlertModal message={warning} visible={warning !== ''} onClose={() => setWarning('')} />
+      <AlertModal message={changed} visible={isOutdated} onClose={() => setOutdated(false)} />
     </FormProvider>
   );
 }
 
-function nullIfLost(failure: unknown): null {
-  if (failure instanceof LostReply) return null;
-  throw failure;
+/** Whether the amounts of the bills are no longer those on the page. */
+async function haveChanged(billNums: string[], lines: PayableBillLine[]): Promise<boolean> {
+  const reply = await postPayableBillGetPayableBillByNum(billNums);
+  return !isEqual(asList(dataOf(reply)?.billSkuCollects).map(amountsOf), lines.map(amountsOf));
 }
 
-/** Whether the bills no longer stand as the page shows them. */
-async function haveChanged(bills: PayableBill[], lines: PayableBillLine[]): Promise<boolean> {
-  const reply = await postPayableBillGetPayableBillByNum(bills.map(({ billNum }) => billNum));
-  return !isEqual(asList(dataOf(reply)?.billSkuCollects), lines);
-}
+const amountsOf = (line: PayableBillLine) =>
+  pick(line, ['billPayableAmount', 'paidAmount', 'prePaidAmount', 'unPaidAmount']);
 
 const styles = StyleSheet.create({
   page: { paddingBottom: space.xl },

@@ -210,6 +210,25 @@ for (const { number, name, code, lists } of [
   });
 }
 
+test('a courier that is chosen counts for what is typed beside it, and for no new page', async ({
+  page,
+}) => {
+  await page.goto('/oms/appointDeliver');
+  await button(page, '新增').tap();
+  const number = page.getByRole('textbox', { name: '物流单号' });
+  const courier = field(page, '物流公司');
+  for (const typed of ['SF1300000001', 'SF1300000002']) {
+    await number.fill(typed);
+    await expect(courier).toContainText('顺丰速运');
+    await courier.tap();
+    await button(page, '安能物流').tap();
+    await expect(courier).toContainText('安能物流');
+  }
+  await page.reload();
+  await expect(number).toHaveValue('');
+  await expect(courier).toContainText('请选择');
+});
+
 test('a courier that is chosen after a reload leads back to the appointment', async ({ page }) => {
   await page.goto(newAppointment);
   await field(page, '物流公司').tap();

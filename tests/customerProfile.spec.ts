@@ -143,3 +143,29 @@ test('collaboration that is switched on again has the keys from before, beside w
     secret,
   });
 });
+
+test('typed keys switch collaboration on, though nobody can say which there were before', async ({
+  page,
+  platform,
+}) => {
+  const profile = platform
+    .data(partnerProfiles)
+    .find(({ id }) => platform.data(authorizations).has(id))!;
+  profile.associationStatuz = false;
+  platform.on('POST /api/openapi/tenant/get-object-authorization-configuration', () =>
+    refuse(500, '授权服务繁忙'),
+  );
+  await page.goto(`${detail}?type=edit&id=${profile.id}&tab=1`);
+  await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
+  await field(page, 'AppID').fill('app-new');
+  await button(page, '保存').tap();
+  await expect(page.getByText('授权服务繁忙')).toBeVisible();
+  expect(profile.associationStatuz).toBe(false);
+  await field(page, 'AppSecret').fill('new-secret');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.data(authorizations).get(profile.id)).toMatchObject({
+    appInfoId: 'app-new',
+    secret: 'new-secret',
+  });
+});

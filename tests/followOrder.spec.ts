@@ -3,6 +3,7 @@ import { delay } from 'es-toolkit';
 
 import { maker } from '../gateway/data/people';
 import { productionOf, type ProductionNode } from '../gateway/data/production';
+import { exceptionsOf } from '../gateway/data/productionExceptions';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { hardStyles } from '../gateway/data/styles';
 import { refuse } from '../gateway/platform';
@@ -295,13 +296,43 @@ test('trouble with a whole order is reported, solved and deleted', async ({ page
   await tab(page, '异常事件').tap();
   await expect(solved.first()).toBeVisible();
   await expect(button(page, '已解决')).toHaveCount(open - 1);
-  expect(calls(platform, `${followUp}/${line.id}`)).toBe(loads + 1);
+  // The solving, and one load of the record for its nodes.
+  expect(calls(platform, `${followUp}/${line.id}`)).toBe(loads + 2);
 
   await button(page, '删除').first().tap();
   await button(page, '确定').tap();
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByText('异常描述: 停工两天')).toHaveCount(0);
   await expect(page.getByText('请确认是否需要删除？')).toHaveCount(0);
+});
+
+test('a node is in trouble until the last exception with it is solved or deleted', async ({
+  page,
+  platform,
+}) => {
+  const { order, line, node } = followed(platform, { carries: 'total', hasTime: false });
+  const exceptions = exceptionsOf(platform.data, order, line);
+  const trouble = page.getByText('存在异常');
+  for (const end of ['已解决', '删除']) {
+    exceptions.splice(0, exceptions.length, {
+      id: end,
+      nodeId: node.id,
+      creationTime: '2027-01-05T01:30:00Z',
+      creatorName: '黄美玲',
+      typeDesc: '其他',
+      reason: '停工两天',
+      filePaths: [],
+      isSolved: false,
+    });
+    await page.goto(detailOf(line.id, '0'));
+    await expect(trouble).toBeVisible();
+    await tab(page, '异常事件').tap();
+    await button(page, end).tap();
+    if (end === '删除') await button(page, '确定').tap();
+    await expect(button(page, end)).toHaveCount(0);
+    await tab(page, '基本信息').tap();
+    await expect(trouble).toHaveCount(0);
+  }
 });
 
 test('all that was written about a style is there, and asked for once', async ({

@@ -45,6 +45,31 @@ test('a statement is confirmed on its page, and the confirmation undone in the l
   await expect(button(page, '撤销对账')).toHaveCount(0);
 });
 
+test('an undone confirmation is offered to nobody again, and a new one to be undone', async ({
+  page,
+  platform,
+}) => {
+  const { code } = statementIn(platform, 2, 1);
+  await page.goto(`/oms/financialReconciliation?searchValue=${code}`);
+  const card = page.getByRole('link').filter({ hasText: code });
+  const undo = button(page, '撤销对账');
+  await expect(undo).toBeVisible();
+  const list = 'POST /api/oms/financial-reconciliation/query-paged-financial-reconciliation';
+  const letLoad = platform.on(list, () => fail(500));
+  await undo.tap();
+  await expect(page.getByText(/刷新失败/)).toBeVisible();
+  await expect(card).toContainText('待对账');
+  await expect(undo).toHaveCount(0);
+
+  letLoad();
+  await card.getByText(code).tap();
+  await confirmation(page).tap();
+  await expect(page.getByText('确认成功')).toBeVisible();
+  await button(page, '返回').last().tap();
+  await expect(card).toContainText('待客户付款');
+  await expect(undo).toBeVisible();
+});
+
 test('a disputed statement can only be confirmed again when the dispute is taken back', async ({
   page,
   platform,
@@ -120,6 +145,25 @@ test('an invoice is typed by hand, and its courier picked on the way', async ({
   });
 });
 
+test('a reload brings back the stored courier with its tracking number', async ({
+  page,
+  platform,
+}) => {
+  const { id } = platform.data(statements).find(({ invoices }) => (invoices ?? []).length === 1)!;
+  const courier = page.getByRole('combobox', { name: '物流公司' });
+  await page.goto(`${detail}?id=${id}&activeTab=1`);
+  await button(page, '编辑发票').tap();
+  for (const chosen of ['安能物流', '安捷快递']) {
+    await courier.tap();
+    await button(page, chosen).tap();
+    await expect(courier).toContainText(chosen);
+  }
+  await field(page, '物流单号').fill('AJ01');
+  await page.reload();
+  await expect(field(page, '物流单号')).toHaveValue('SF1400002026');
+  await expect(courier).toContainText('顺丰速运');
+});
+
 test('a stored invoice is saved as it was, and changes by no picture that nobody can read', async ({
   page,
   platform,
@@ -139,6 +183,14 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
   await button(page, '编辑发票').tap();
   await button(page, '删除第1张').tap();
   await field(page, '发票号码').fill('typed');
+  const ownAnswer = platform.on('POST /api/aicenter/ocr/recognize-invoice', () => ({
+    invoiceNumber: null,
+    invoiceDetails: [],
+  }));
+  await addPicture(page, '合影.svg');
+  await expect(page.getByText('识别失败')).toBeVisible();
+  ownAnswer();
+  await button(page, '删除第1张').tap();
   await addPicture(page, '模糊.svg');
   await expect(page.getByText('识别中…')).toBeVisible();
   await expect(page.getByText('拍照上传，系统自动识别卡号等信息')).toBeVisible();

@@ -156,10 +156,20 @@ test('a received return offers nothing more, though it can’t be loaded again',
   await expect(page.getByText('退货成功')).toBeVisible();
 });
 
+test('a return that is gone says so, and leads back', async ({ page, platform }) => {
+  platform.on(`GET ${returned}`, () => null);
+  await page.goto('/oms/returnGoods');
+  const card = page.getByRole('link').first();
+  await card.getByText('退货数量').first().tap();
+  await expect(page.getByText('暂无数据')).toBeInViewport();
+  await button(page, '返回').last().tap();
+  await expect(card).toBeInViewport();
+});
+
 test('the list asks in plain fields', async ({ page, platform }) => {
   await page.goto('/oms/returnGoods?searchValue=衬衫');
   await button(page, '退货进度').tap();
-  await page.getByText('退货异常', { exact: true }).last().tap();
+  await page.getByRole('radio', { name: '退货异常' }).tap();
   const question = {
     pageIndex: 1,
     pageSize: 50,
@@ -169,6 +179,6 @@ test('the list asks in plain fields', async ({ page, platform }) => {
   };
   await expect.poll(() => platform.sent('query')).toEqual({ ...question, status: '3' });
   await button(page, '退货异常').tap();
-  await page.getByText('全部', { exact: true }).last().tap();
+  await page.getByRole('radio', { name: '全部' }).tap();
   await expect.poll(() => platform.sent('query')).toEqual(question);
 });

@@ -22,7 +22,7 @@ const code = (page: Page, text: string) => page.getByTestId('list').getByText(te
 
 const filterBy = async (page: Page, name: string, choice: string) => {
   await button(page, name).tap();
-  await page.getByText(choice, { exact: true }).last().tap();
+  await page.getByRole('radio', { name: choice }).tap();
 };
 
 test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
@@ -116,6 +116,16 @@ test('state and days narrow the orders together, on every page', async ({ page, 
     sorting: 'creationTime desc',
     status: 1,
   });
+});
+
+test('an order that is gone says so, and leads back', async ({ page, platform }) => {
+  const [order] = waiting(platform);
+  platform.on('GET /api/oms/receive-order-center/<id>', () => null);
+  await page.goto('/oms/takeOrder');
+  await page.getByRole('link', { name: order.styles[0].style.code }).first().tap();
+  await expect(page.getByText('暂无数据')).toBeInViewport();
+  await button(page, '返回').last().tap();
+  await expect(code(page, order.code)).toBeInViewport();
 });
 
 test('an order that is being taken in the list can not be refused on its page', async ({

@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
   bank: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   name: { ...text.body, flexShrink: 1 },
   main: {
+    flexShrink: 0,
     paddingHorizontal: space.xs,
     borderRadius: radius.s,
     fontSize: fontSize.small,

@@ -1,5 +1,4 @@
 import { router } from 'expo-router';
-import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -16,13 +15,11 @@ import {
   type ScheduledRelease,
 } from '@/services/oms/scheduledRelease';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
-import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';
 import { codeOfCourier } from './codeOfCourier';
 import { GoodsCard } from './GoodsCard';
-import { readRecord } from '../components/readRecord';
 import { useCourierOfNumber } from './useCourierOfNumber';
 
 export type Start = {
@@ -49,13 +46,6 @@ export function AppointEditor({
   onAskAgain,
 }: Props) {
   const form = useForm<AppointForm>({ defaultValues: values });
-  const route = useRouteTexts<'expressCompany'>();
-  const company = readRecord(route.expressCompany, ['value', 'label', 'key']);
-  // The same company may be chosen again, after the number has named another one.
-  useEffect(() => {
-    const chosen = readRecord(route.expressCompany, ['value', 'label', 'key']);
-    if (chosen) form.setValue('expressCompany', chosen.label);
-  }, [route, form]);
   useCourierOfNumber(form);
 
   // The list may lack the customer of an appointment, or may not have come.
@@ -69,7 +59,7 @@ export function AppointEditor({
     if (missing) return Toast.warn(missing);
     const request = toRequest(filled, {
       before,
-      expressCode: await codeOfCourier(filled.expressCompany, company, before),
+      expressCode: await codeOfCourier(filled.expressCompany, before),
       customerName: everyCustomer.find((one) => one.customerCode === filled.customerCode)
         ?.customerName,
       files: await uploaded<KeptFile>(filled.files),

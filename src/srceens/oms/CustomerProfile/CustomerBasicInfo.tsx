@@ -100,9 +100,11 @@ const styles = StyleSheet.create({
   label: { flexBasis: 110 },
   contact: { paddingHorizontal: space.m, paddingBottom: space.m },
   name: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  person: { ...text.body, fontWeight: '500' },
+  person: { ...text.body, flexShrink: 1, fontWeight: '500' },
   position: {
     ...text.small,
+    flexShrink: 0,
+    maxWidth: '70%',
     paddingHorizontal: space.xs,
     borderWidth: 1,
     borderColor: color.faint,

@@ -18,7 +18,14 @@ export function useFormerAuthorization(form: Form, before: PartnerProfile | null
   const { data } = useLoad(loadAuthorization, id);
   useEffect(() => fillIn(form, data), [form, data]);
   return async () => {
-    if (id !== null && data === undefined) fillIn(form, await loadAuthorization(id));
+    if (id === null || data !== undefined) return;
+    const kept = await loadAuthorization(id).catch((failure) => {
+      const { appInfoId, secret } = form.getValues();
+      // Whoever has typed both needs nothing of what was kept.
+      if (appInfoId && secret) return null;
+      throw failure;
+    });
+    fillIn(form, kept);
   };
 }
 

@@ -27,19 +27,23 @@ type Props = {
   followUp: ProductionFollowUp | null;
   /** Changes the held record as the platform has changed its own. */
   correct: (change: (followUp: ProductionFollowUp) => ProductionFollowUp) => void;
+  reload: () => Promise<void>;
 };
 
 /** The trouble that was reported. */
-export function ExceptionLog({ followUp, correct }: Props) {
+export function ExceptionLog({ followUp, correct, reload }: Props) {
   const id = followUp?.id ?? '';
   const records = asList(followUp?.exceptionRecords);
   const [removed, setRemoved] = useState('');
   const [isAsking, setAsking] = useState(false);
-  const change = (changeRecords: (held: ExceptionRecord[]) => ExceptionRecord[]) =>
+  const change = (changeRecords: (held: ExceptionRecord[]) => ExceptionRecord[]) => {
     correct((held) => ({
       ...held,
       exceptionRecords: changeRecords(asList(held.exceptionRecords)),
     }));
+    // The platform tells which nodes are still in trouble.
+    void reload();
+  };
 
   const solve = async (solved: ExceptionRecord) => {
     await postProductionFollowUpIdSolveException({ id }, { exceptionRecordId: solved.id });

@@ -69,7 +69,9 @@ export function FollowOrderDetail() {
       title: '异常事件',
       render: () => (
         <Loaded load={load}>
-          {(record) => <ExceptionLog followUp={record} correct={load.correct} />}
+          {(record) => (
+            <ExceptionLog followUp={record} correct={load.correct} reload={load.reload} />
+          )}
         </Loaded>
       ),
     },

@@ -11,6 +11,7 @@ import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 
 import { StatementCard } from './StatementCard';
+import { forgetConfirmed } from './undoneStore';
 
 const searchFields = ['searchKey'];
 const filterData: FilterDefinition[] = [
@@ -42,7 +43,9 @@ const filterData: FilterDefinition[] = [
 async function ask(query: PagedQuery) {
   const { searchType: _unknownHere, ...asked } = plainQuery(query);
   const reply = await postFinancialReconciliationQueryPagedFinancialReconciliation(asked);
-  return dataOf(reply)?.financialReconciliationSubList;
+  const page = dataOf(reply)?.financialReconciliationSubList;
+  forgetConfirmed(asList(page?.items));
+  return page;
 }
 
 /** What the supplier's customers say that they owe. */

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -16,10 +15,8 @@ import {
 } from '@/services/oms/financialReconciliation';
 import { goBack } from '@/utils/goBack';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
-import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExpressCompanyField } from '../components/ExpressCompanyField';
-import { readRecord } from '../components/readRecord';
 import { emptyInvoice, formOfStored, missingOf, toRequest, type InvoiceForm } from './invoiceForm';
 import { useRecognition } from './useRecognition';
 
@@ -47,11 +44,6 @@ export function InvoiceDetails({ billId, before }: Props) {
     defaultValues: before ? formOfStored(before) : emptyInvoice,
   });
   const isReading = useRecognition(form);
-  const route = useRouteTexts<'expressCompany'>();
-  useEffect(() => {
-    const courier = readRecord(route.expressCompany, ['label']);
-    if (courier) form.setValue('expressCompany', courier.label);
-  }, [route, form]);
 
   const save = useFinalSubmit(async () => {
     const filled = form.getValues();

@@ -63,6 +63,10 @@ export const formOfStored = (invoice: StatementInvoice): InvoiceForm => ({
   unseen: omit(invoice, seenFields),
 });
 
+/** Of a picture that shows something else the reply has none of the fields, or has them empty. */
+export const isRecognized = (invoice: RecognizedInvoice) =>
+  Object.values(pickFields(invoice)).some(Boolean);
+
 /** The invoice of a picture takes the place of the one in the form. How it is sent stays as typed. */
 export function withRecognized(form: InvoiceForm, invoice: RecognizedInvoice): InvoiceForm {
   const { invoiceDetails, ...others } = invoice;

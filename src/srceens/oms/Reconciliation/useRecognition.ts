@@ -6,7 +6,7 @@ import { Toast } from '@/components/Toast/Toast';
 import { postOcrRecognizeInvoice } from '@/services/aicenter/ocr';
 import { dataOf } from '@/utils/request';
 
-import { withRecognized, type InvoiceForm } from './invoiceForm';
+import { isRecognized, withRecognized, type InvoiceForm } from './invoiceForm';
 
 /**
  * Fills the form from each picture that is picked, if that is still the one shown by then. True while a
@@ -24,7 +24,7 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
     let isShown = true;
     recognize(form.getValues('files'))
       .then((invoice) => {
-        if (isShown && invoice) form.reset(withRecognized(form.getValues(), invoice));
+        if (isShown) form.reset(withRecognized(form.getValues(), invoice));
       })
       // The request client or the upload has said more, if there was more to say.
       .catch((failure) => isShown && Toast(typeof failure === 'string' ? failure : '识别失败'))
@@ -38,5 +38,7 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
 
 async function recognize(files: FormFile[]) {
   const [{ url }] = await uploaded<KeptFile>(files);
-  return url ? dataOf(await postOcrRecognizeInvoice({ url })) : null;
+  const invoice = url ? dataOf(await postOcrRecognizeInvoice({ url })) : null;
+  if (!invoice || !isRecognized(invoice)) throw '识别失败';
+  return invoice;
 }

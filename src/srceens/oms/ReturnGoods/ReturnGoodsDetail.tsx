@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import { BackIcon } from '@/components/Layout/BackIcon';
@@ -61,7 +62,7 @@ export function ReturnGoodsDetail({ id }: { id: string }) {
       scroll={false}
       footerExtra={load.data && <Footer record={load.data} onDone={showSettled} />}
     >
-      <Loaded load={load}>{(record) => record && <Sections record={record} />}</Loaded>
+      <Loaded load={load}>{(record) => (record ? <Sections record={record} /> : <Empty />)}</Loaded>
     </Layout>
   );
 }

@@ -51,7 +51,7 @@ function Entry(entry: ReceiveOrderOperationLog) {
         <Text style={text.muted}>{phoneTime(operationTime, DATE_TIME_FORMAT)}</Text>
       )}
       <View style={styles.line}>
-        <Fact label="操作人: " value={entry.operatorName} />
+        <Fact label="操作人: " value={entry.operatorName} style={styles.operator} />
         {operationContent === doneByBrand && <Text style={styles.brand}>品牌方</Text>}
       </View>
       <Fact
@@ -69,8 +69,10 @@ function Entry(entry: ReceiveOrderOperationLog) {
 const styles = StyleSheet.create({
   card: { ...panel, minHeight: 160, margin: space.m, padding: space.m },
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  operator: { flexShrink: 1 },
   brand: {
     ...text.note,
+    flexShrink: 0,
     paddingHorizontal: space.xs,
     borderRadius: radius.s,
     backgroundColor: color.border,

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { SmallPressable } from '@/components/Button/SmallPressable';
+import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
 import { PictureGrid } from '@/components/Image/PictureGrid';
@@ -46,7 +47,7 @@ export function TakeOrderDetail({ id }: { id: string }) {
       }
       footerExtra={order.data && <Footer order={order.data} onAnswer={setAnswer} />}
     >
-      <Loaded load={order}>{(record) => record && <Sections order={record} />}</Loaded>
+      <Loaded load={order}>{(record) => (record ? <Sections order={record} /> : <Empty />)}</Loaded>
       <AnswerDialogs
         id={id}
         // An answer without a reply may have been given.

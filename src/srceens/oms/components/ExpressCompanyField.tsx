@@ -1,15 +1,31 @@
 import { router } from 'expo-router';
+import { useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
 
 import { FormItem } from '@/components/Form/FormItem';
+import { useRouteTexts } from '@/utils/useRouteTexts';
+
+import { readRecord } from './readRecord';
 
 /** Who carries a parcel. The page for the choice answers by the route parameter of the same name. */
-export const ExpressCompanyField = () => (
-  <FormItem
-    name="expressCompany"
-    title="物流公司"
-    componentType="picker"
-    iconName="youlayou"
-    onFieldPress={() => router.push('/company')}
-    showBorder
-  />
-);
+export function ExpressCompanyField() {
+  const { setValue } = useFormContext();
+  const { expressCompany } = useRouteTexts<'expressCompany'>();
+  useEffect(() => {
+    const chosen = readRecord(expressCompany, ['label']);
+    if (!chosen) return;
+    setValue('expressCompany', chosen.label);
+    // It belongs to what is typed beside it, and not to the form of a page that is loaded anew.
+    router.setParams({ expressCompany: undefined });
+  }, [expressCompany, setValue]);
+  return (
+    <FormItem
+      name="expressCompany"
+      title="物流公司"
+      componentType="picker"
+      iconName="youlayou"
+      onFieldPress={() => router.push('/company')}
+      showBorder
+    />
+  );
+}

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { brand, userId } from '../gateway/data/people';
 import { proofingOrders } from '../gateway/data/proofingOrders';
+import { dayOf, now } from '../gateway/data/sample';
 import { refuse } from '../gateway/platform';
 import { button, choose, enterAs, expect, test } from './fixtures';
 
@@ -101,6 +102,8 @@ test('an order is shared by two, and delivered as it was shared', async ({ page,
   await button(page, '提交').tap();
   await expect(page.getByText('交付成功！')).toBeVisible();
   expect(platform.sent('save-deliver')).toMatchObject({ deliverType: 5, deliverSamples: shares });
+  await page.reload();
+  await expect(page.getByText('交付时间:').locator('..')).toContainText(dayOf(now()));
 });
 
 test('quantities that could not be loaded are never delivered as none', async ({

@@ -109,6 +109,39 @@ test('stars that were not sent end with the window, words stay, and a look at th
   expect(ownReview(sample, reviewer)).toMatchObject({ result, comprehensiveComment: '下摆再看' });
 });
 
+test('stars that were not sent outlive a look at the sample, but not the meeting', async ({
+  page,
+  platform,
+}) => {
+  const { sample, productCode } = pagesOf(platform, 0).find((row) => row.currentIsAudit)!;
+  const { result } = ownReview(sample, reviewer);
+  const other = button(page, result === 1 ? '2星：待改进' : '1星：垃圾');
+  const meeting = page.getByText('2027春夏第二轮样衣评审');
+  const card = page.getByText(productCode!).locator('..');
+  const review = card.getByRole('button', { name: '修改评审' });
+  const look = async () => {
+    await button(page, '详情').tap();
+    await expect(page).toHaveURL(/sampleDetail/);
+    await page.goBack();
+  };
+  await page.goto('/planCenter');
+  await meeting.tap();
+  await review.tap();
+  await other.tap();
+  await look();
+  await review.tap();
+  await expect(other).toHaveAttribute('aria-pressed', 'true');
+  await look();
+  await page.goBack();
+
+  await meeting.tap();
+  await review.tap();
+  await page.getByRole('textbox', { name: '评价内容' }).fill('下摆再看');
+  await button(page, '重新提交').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  expect(ownReview(sample, reviewer)).toMatchObject({ result, comprehensiveComment: '下摆再看' });
+});
+
 test('a review that was stored without a reply is changed by the next tap, not sent again', async ({
   page,
   platform,

@@ -92,7 +92,42 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   await page.goto('/proofing');
   const [version] = platform.data(proofingOrders);
   expect(version).toMatchObject({ raId: own.raId, templateType: '复样', auditState: 3 });
-  await expect(page.getByText(/^DY\d+$/).first()).toHaveText(version.proofingCode);
+  const newest = page.getByText(/^DY\d+$/).first();
+  await expect(newest).toHaveText(version.proofingCode);
+  await newest.tap();
+  await expect(page.getByText('改版原因').locator('..')).toHaveText('改版原因-');
+});
+
+test('what was saved rests after a reload, until somebody changes it', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  const finish = button(page, '完成评审');
+  const create = button(page, '保存');
+  await page.goto(addressOf('sampleReview', own));
+  await page.getByRole('radio', { name: '复版' }).tap();
+  await finish.tap();
+  await button(page, '创建复版').tap();
+  await create.tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+
+  await page.reload();
+  await expect(field(page, '样板类型')).toContainText('复样');
+  await expect(create).toBeDisabled();
+  await button(page, '物料清单').tap();
+  await expect(create).toBeEnabled();
+  // That choice is forgotten: a tap would make another order, of what nobody has chosen.
+  await page.reload();
+  await expect(field(page, '样板类型')).toContainText('复样');
+  await expect(create).toBeDisabled();
+
+  await page.goBack();
+  // Filled in once its choices are loaded.
+  await expect(page.getByRole('radio', { name: '通过' }).first()).toBeChecked();
+  await expect(finish).toBeDisabled();
+  await page.getByRole('radio', { name: '修改后通过' }).tap();
+  await expect(finish).toBeEnabled();
 });
 
 test('a sample that has passed goes into the warehouse', async ({ page, platform }) => {
@@ -133,6 +168,8 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   await expect(field(page, '货位').nth(2)).toContainText('请选择');
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
+  await page.reload();
+  await expect(field(page, '干系人')).toContainText('林晓');
   await expect(button(page, '保存并审核')).toBeDisabled();
 
   const line = { orignType: 2, skuCode: '', sampleCode: unclaimed.sampleCode };

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { caseOrders } from '../gateway/data/proofingCases';
 import { nodesOf } from '../gateway/data/proofingNodes';
-import { button, enterAs, expect, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
 import { swipe } from './touch';
 
@@ -77,6 +77,44 @@ test('a task is continued, refused, paused and completed, and others keep their 
 
   await turnPage(page, -1);
   await expect(remark(page)).toHaveValue('里料已到');
+});
+
+test('a refusal is told to who has swiped on meanwhile', async ({ page, platform }) => {
+  const { own } = platform.data(caseOrders);
+  await page.goto(`/proofing/myTask/${own.proofingCode}`);
+  await expect(button(page, '暂停')).toBeVisible();
+  await turnPage(page, 1);
+  const answer = hold(platform, `POST ${centre}/proofing-order-node-report`);
+  await button(page, '完成').tap();
+  await button(page, '确定完成').tap();
+  await button(page, '取消').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await turnPage(page, -1);
+  await expect(button(page, '暂停')).toBeVisible();
+  answer();
+  await expect(page.getByRole('alert')).toContainText('暂不能完成【样衣裁剪】');
+});
+
+test('who comes back to the tasks of an order finds them, whatever was scanned since', async ({
+  page,
+  platform,
+}) => {
+  const { own, unclaimed } = platform.data(caseOrders);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(own.proofingCode);
+  await expect(remark(page)).toBeVisible();
+  await page.goBack();
+  await scan(unclaimed.proofingCode);
+  await page.getByRole('dialog', { name: '打样进度' }).getByRole('button', { name: '关闭' }).tap();
+
+  // Nothing of the other order is shown meanwhile.
+  const answer = hold(platform, `GET ${centre}/proofing-order-node-by-code`);
+  await page.goForward();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  answer();
+  await expect(page.getByText(own.proofingCode).first()).toBeVisible();
+  await expect(remark(page)).toHaveValue(/里料还差/);
 });
 
 test('shares of a node are claimed in the progress sheet, and paused among the own tasks', async ({

@@ -11,7 +11,7 @@ import { storedPicture } from './files';
 import { suppliers } from './partners';
 import { chanceOf, skusOf } from './proofingSkus';
 import { versionOf } from './proofingVersions';
-import { at, pick } from './sample';
+import { at, dayOf, pick } from './sample';
 
 /** A proofing order with all that its detail shows. An order that isn't audited yet says little. */
 export function proofingRecord(order: ProofingOrderListItem): ProofingOrderBasicData {
@@ -41,9 +41,20 @@ function headOf(order: ProofingOrderListItem): ProofingOrder {
 const after = ({ creationTime }: ProofingOrderListItem, days: number) =>
   at(Math.floor((Date.parse(creationTime) - Date.parse(at(0))) / 86_400_000) + days);
 
+/** The days that were chosen for deliveries, by their type. */
+const deliveries = new WeakMap<ProofingOrderListItem, { [deliverType: number]: string }>();
+
+export const keepDelivery = (order: ProofingOrderListItem, deliverType: number, time: string) =>
+  void deliveries.set(order, { ...deliveries.get(order), [deliverType]: time });
+
+/** Nobody was asked for the days of the samples that were there at the start. */
+const deliveryOf = (order: ProofingOrderListItem, deliverType: number, days: number) =>
+  deliveries.get(order)?.[deliverType] ?? after(order, days);
+
 function demandsOf(order: ProofingOrderListItem): Partial<ProofingOrder> {
   const chance = chanceOf(order);
-  const isRevision = order.templateType === '复样';
+  // A version that was made here has the reason that was given for it, or none.
+  const isRevision = order.templateType === '复样' && !versionOf(order);
   const mode = pick(['内部打样', '内部打样', '外发打样', '供应商打样'], chance >> 2);
   const supplier = mode === '内部打样' ? undefined : pick(suppliers(), chance >> 4);
   return {
@@ -55,7 +66,7 @@ function demandsOf(order: ProofingOrderListItem): Partial<ProofingOrder> {
     fabricDemandTime: after(order, 4),
     ingredientsDemandTime: after(order, 5),
     sampleDemandTime: after(order, 12),
-    sampleDeliveryTime: (order.proofingState ?? 0) >= 15 ? after(order, 11) : null,
+    sampleDeliveryTime: (order.proofingState ?? 0) >= 15 ? deliveryOf(order, 5, 11) : null,
     revisionReason: isRevision
       ? '上一版肩部偏紧，抬手时后背起皱，评审后按改版意见重新打样。'
       : null,
@@ -105,14 +116,16 @@ function sampleOf(order: ProofingOrderListItem): ProofedSample {
 function templatesOf(order: ProofingOrderListItem): TemplateRecord[] {
   const state = order.proofingState ?? 0;
   if (state < 8 || state === 17) return [];
-  const record = (templateType: string, days: number, status: string): TemplateRecord => ({
+  const record = (templateType: string, time: string, status = '已完成'): TemplateRecord => ({
     templateType,
     status,
-    time: after(order, days).slice(0, 10),
+    time: dayOf(time),
   });
   return [
-    record('头版纸样', 3, '已完成'),
-    record('唛架', 5, '已完成'),
-    ...(state >= 10 ? [record('裁剪纸样', 6, state >= 12 ? '已完成' : '进行中')] : []),
+    record('头版纸样', deliveryOf(order, 1, 3)),
+    record('唛架', deliveryOf(order, 2, 5)),
+    ...(state >= 10
+      ? [record('裁剪纸样', deliveryOf(order, 3, 6), state >= 12 ? '已完成' : '进行中')]
+      : []),
   ];
 }

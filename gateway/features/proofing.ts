@@ -11,7 +11,7 @@ import type {
 
 import { people, type User } from '../data/people';
 import { proofingOrdersOf, states, writtenOrderOf } from '../data/proofingOrders';
-import { proofingRecord } from '../data/proofingRecords';
+import { keepDelivery, proofingRecord } from '../data/proofingRecords';
 import { assignmentOf, toShares } from '../data/proofingShares';
 import { pagedList } from '../pagedList';
 import { refuse, type Call, type Feature, type Sent } from '../platform';
@@ -98,9 +98,11 @@ export const proofing: Feature = ({ data }) => {
     'POST /api/developecenter/proofing-order/save-deliver': (
       call: Call<Sent<typeof postProofingOrderSaveDeliver>>,
     ) => {
+      const { deliverType, deliverTime } = call.body;
       for (const order of findAudited(call)) {
         if (assignmentOf(data, order).groups.size === 0) refuse(400, '打样单未指派');
-        moveOn(order, delivered[call.body.deliverType]);
+        moveOn(order, delivered[deliverType]);
+        keepDelivery(order, deliverType, deliverTime);
       }
     },
   };

@@ -11,6 +11,8 @@ type ProofingScanState = {
   barCode: string;
   /** What the last look-up found. */
   scanDetail: ProofingScanDetail | null;
+  /** The code that it belongs to, also while another one is looked up. */
+  shownCode: string;
   /** What was typed for the tasks of the order since they were loaded, by the task's id. */
   remarkListValue: Record<string, string | undefined>;
   /**
@@ -25,13 +27,12 @@ type ProofingScanState = {
 };
 
 export const proofingScanStore = createPersonalStore<ProofingScanState>((set, get) => {
-  /** The code that `scanDetail` belongs to. */
-  let shownCode = '';
   let asked = 0;
   let answered = 0;
   return {
     barCode: '',
     scanDetail: null,
+    shownCode: '',
     remarkListValue: {},
     isCloseProgressModal: false,
     getProofingDetail: async (barCode = get().barCode) => {
@@ -43,12 +44,12 @@ export const proofingScanStore = createPersonalStore<ProofingScanState>((set, ge
         // Another code may have been scanned in the meantime, or a later answer been faster.
         if (get().barCode === barCode && question > answered) {
           answered = question;
-          set(barCode === shownCode ? { scanDetail } : { scanDetail, remarkListValue: {} });
-          shownCode = barCode;
+          const isSame = barCode === get().shownCode;
+          set({ scanDetail, shownCode: barCode, ...(!isSame && { remarkListValue: {} }) });
         }
         return scanDetail;
       } catch (failure) {
-        if (get().barCode === barCode) set({ barCode: shownCode });
+        if (get().barCode === barCode) set({ barCode: get().shownCode });
         throw failure;
       }
     },

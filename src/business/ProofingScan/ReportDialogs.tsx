@@ -29,10 +29,7 @@ export function ReportDialogs({ asked, refused, report, onClose }: Props) {
       >
         <View style={styles.refusal}>
           <Icon name="tixing" size={25} color={color.warning} />
-          <Text style={styles.text}>
-            暂不能完成【{refused?.change.nodeName}】，因为前置任务
-            {refused?.names.map((name) => `【${name}】`).join(',')}尚未完成，您可以先暂停此任务
-          </Text>
+          <Text style={styles.text}>{refused?.reason}</Text>
         </View>
       </ConfirmModal>
     </>

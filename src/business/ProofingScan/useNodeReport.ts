@@ -1,7 +1,10 @@
+import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
+import { Toast } from '@/components/Toast/Toast';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { LostReply, tellStale } from '@/utils/changes';
+import { useHasLeft } from '@/utils/useHasLeft';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { IProgress } from './progress';
@@ -14,7 +17,8 @@ import { reportNode, type NodeReport } from './reportNode';
  */
 export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoice?: () => void) {
   const [asked, setAsked] = useState<NodeReport | null>(null);
-  const [refused, setRefused] = useState<{ change: NodeReport; names: string[] } | null>(null);
+  const [refused, setRefused] = useState<{ change: NodeReport; reason: string } | null>(null);
+  const hasLeft = useHasLeft(useIsFocused());
 
   const report = useSubmit(async (change: NodeReport) => {
     const names = await reportNode(change).catch((failure: unknown) => {
@@ -26,8 +30,15 @@ export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoi
     });
     const isRefused = change.progress === IProgress.COMPLETED && names.length > 0;
     setAsked(null);
-    setRefused(isRefused ? { change, names } : null);
-    if (!isRefused) await onDone(change);
+    if (!isRefused) {
+      setRefused(null);
+      await onDone(change);
+      return;
+    }
+    const reason = reasonOf(change, names);
+    setRefused({ change, reason });
+    // The dialog is gone with the page or the sheet.
+    if (hasLeft.current) Toast({ message: reason, duration: 4000 });
   });
   return {
     report,
@@ -44,3 +55,6 @@ export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoi
     },
   };
 }
+
+const reasonOf = ({ nodeName }: NodeReport, names: string[]) =>
+  `暂不能完成【${nodeName}】，因为前置任务${names.map((name) => `【${name}】`).join()}尚未完成，您可以先暂停此任务`;

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
@@ -18,6 +18,7 @@ import { InternalAuditProductCard, SampleActions } from './InternalAuditProductC
 import { InternalAuditResultList } from './InternalAuditResultList';
 import { takePages } from './internalAuditStore';
 import { InternalAuditReviewModal } from './review/InternalAuditReviewModal';
+import { forgetResults } from './review/reviewForm';
 
 const searchFields = ['productCode', 'productName'];
 const filterData: FilterDefinition[] = [
@@ -59,6 +60,8 @@ export function InternalAuditProductList({ id, name, method }: Props) {
   const list = useRef<BaseListHandle<InternalAuditProductRow>>(null);
   const [reviewedId, setReviewedId] = useState<string | null>(null);
   const [judged, setJudged] = useState<InternalAuditProductRow | null>(null);
+  // What wasn't sent outlives a look at "详情", but not the meeting.
+  useEffect(() => forgetResults, []);
   const record = useLoad(
     getInternalAuditProductInternalAuditProductId,
     judged && { internalAuditProductId: judged.id },

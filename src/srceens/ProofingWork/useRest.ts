@@ -1,15 +1,23 @@
+import { router, useNavigation } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 
+import { useRouteTexts } from '@/utils/useRouteTexts';
+
 /**
- * A saved form stays open, and its buttons rest until something in it changes: another tap would save the
- * same a second time.
+ * A saved form stays open, and its buttons rest until somebody changes something in it: another tap would
+ * save the same a second time. The address tells a page that is loaded anew. There they rest also if more was
+ * typed after the save: that is forgotten, and a tap would save what nobody has chosen.
  */
 export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn<Values>) {
-  const [isResting, setResting] = useState(false);
+  const { isFocused } = useNavigation();
+  const { saved } = useRouteTexts<'saved'>();
+  const [isResting, setResting] = useState(Boolean(saved));
   const changes = useRef(0);
   useEffect(() => {
-    const callback = () => {
+    const callback = ({ name }: { name?: string }) => {
+      // Defaults that come late are set together, and name no field.
+      if (!name) return;
       changes.current += 1;
       setResting(false);
     };
@@ -22,6 +30,8 @@ export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn
       const before = changes.current;
       await save();
       setResting(changes.current === before);
+      // Who has left is on a page with another address.
+      if (isFocused()) router.setParams({ saved: 'true' });
     },
   };
 }

@@ -19,8 +19,11 @@ const lookUp = (code: string) => proofingScanStore.getState().getProofingDetail(
 
 /** The user's tasks on the scanned order, one page each. */
 export function MyTask({ code }: { code: string }) {
-  const detail = useStore(proofingScanStore, ({ scanDetail }) => scanDetail);
-  // After a reload of the page nothing is scanned, but its address still has the code.
+  const detail = useStore(proofingScanStore, ({ shownCode, scanDetail }) =>
+    shownCode === code ? scanDetail : null,
+  );
+  // After a reload of the page nothing is scanned, and whoever comes back to it may have scanned something
+  // else. Its address still has the code.
   const load = useLoad(lookUp, detail ? null : code);
   const progress = useRef<ProgressModalHandle>(null);
   const isFocused = useIsFocused();
@@ -28,13 +31,15 @@ export function MyTask({ code }: { code: string }) {
     <ProofingPage
       title="我的任务"
       rightExtra={
-        <SmallPressable
-          role="button"
-          aria-label="打样进度"
-          onPress={() => progress.current?.open()}
-        >
-          <Icon name="tiaoma" size={20} />
-        </SmallPressable>
+        detail && (
+          <SmallPressable
+            role="button"
+            aria-label="打样进度"
+            onPress={() => progress.current?.open()}
+          >
+            <Icon name="tiaoma" size={20} />
+          </SmallPressable>
+        )
       }
     >
       {isFocused && <StatusBar hidden />}

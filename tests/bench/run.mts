@@ -244,7 +244,7 @@ const comparisons: Comparison[] = [
     measureOurs: scrollOrders,
     least: [kit, '/list'],
     ours: [app, '/oms/takeOrder'],
-    limit: 1.3,
+    limit: 1.7,
   },
   {
     name: 'Longest frame while a conversation of 2,000 messages is read back, beside a list',

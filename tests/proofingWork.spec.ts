@@ -4,7 +4,7 @@ import { caseOrders } from '../gateway/data/proofingCases';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
-import { swipe } from './touch';
+import { doubleTap, swipe } from './touch';
 
 const centre = '/api/developecenter/proofing-order';
 
@@ -77,6 +77,13 @@ test('a task is continued, refused, paused and completed, and others keep their 
 
   await turnPage(page, -1);
   await expect(remark(page)).toHaveValue('里料已到');
+});
+
+test('a double tap pauses a task and doesn’t continue it at once', async ({ page, platform }) => {
+  const { own } = platform.data(caseOrders);
+  await page.goto(`/proofing/myTask/${own.proofingCode}`);
+  await doubleTap(button(page, '暂停'), button(page, '继续'));
+  expect(reports(platform)).toHaveLength(1);
 });
 
 test('a refusal is told to who has swiped on meanwhile', async ({ page, platform }) => {

@@ -9,6 +9,7 @@ import { warehouses } from '../gateway/data/warehouses';
 import { fail } from '../gateway/platform';
 import { button, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
+import { doubleTap } from './touch';
 
 const alert = (page: Page, text: string) => page.getByRole('alert').getByText(text);
 
@@ -149,20 +150,6 @@ test('a garment that is back does not count as lent again when an earlier reply 
   expect(platform.received.filter(({ path }) => path.endsWith('batch-lend'))).toHaveLength(2);
 });
 
-/** Taps once more where a button has stood, as soon as the page has changed. */
-async function doubleTap(page: Page, target: Locator, changed: Locator) {
-  await target.waitFor();
-  // Its sheet rises.
-  await page.waitForTimeout(600);
-  const { x, y } = (await target.boundingBox())!;
-  // However long the reply takes here, the second tap is a quick one.
-  await page.clock.setFixedTime(Date.now());
-  await page.touchscreen.tap(x + 10, y + 10);
-  await expect(changed).toBeVisible();
-  await page.touchscreen.tap(x + 10, y + 10);
-  await page.waitForTimeout(500);
-}
-
 const returns = ({ received }: Platform) =>
   received.filter(({ path }) => path.includes('/batch-returned'));
 
@@ -171,7 +158,7 @@ test('a double tap lends a garment and doesn’t return it at once', async ({ pa
   const scan = await openScanner(page);
   await page.goto('/');
   await scan(inStock);
-  await doubleTap(page, button(page, '借出'), button(page, '归还'));
+  await doubleTap(button(page, '借出'), button(page, '归还'));
   expect(returns(platform)).toHaveLength(0);
 });
 
@@ -185,7 +172,7 @@ test('a double tap brings back one garment, and not the next that moves up', asy
   await scan(counted);
   await page.getByText('借还记录').tap();
   const changed = page.getByRole('tab', { name: '已归还2' });
-  await doubleTap(page, button(page, '归还').first(), changed);
+  await doubleTap(button(page, '归还').first(), changed);
   expect(returns(platform)).toHaveLength(1);
 });
 

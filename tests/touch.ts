@@ -34,6 +34,21 @@ export async function spread(page: Page, { x, y }: Point) {
   await send('touchEnd');
 }
 
+/** Taps once more where a button has stood, as soon as the page has changed. */
+export async function doubleTap(target: Locator, changed: Locator) {
+  const page = target.page();
+  await target.waitFor();
+  // Its sheet may still rise.
+  await page.waitForTimeout(600);
+  const { x, y } = (await target.boundingBox())!;
+  // However long the reply takes here, the second tap is a quick one.
+  await page.clock.setFixedTime(Date.now());
+  await page.touchscreen.tap(x + 10, y + 10);
+  await changed.waitFor();
+  await page.touchscreen.tap(x + 10, y + 10);
+  await page.waitForTimeout(500);
+}
+
 /** Holds a cell of a grid and drops it on another. Either is told by the glyph in its corner. */
 export async function dragCell(page: Page, from: Locator, to: Locator) {
   await from.waitFor();

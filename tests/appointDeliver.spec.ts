@@ -229,6 +229,24 @@ test('a courier that is chosen counts for what is typed beside it, and for no ne
   await expect(courier).toContainText('请选择');
 });
 
+test('an appointment keeps the courier that was chosen for it, and its list the search', async ({
+  page,
+  platform,
+}) => {
+  const again = platform.data(deliveries).find(({ status }) => status === 3)!;
+  const courier = { expressCompany: '安能物流', expressCode: 'ANE' };
+  Object.assign(again, { expressNumber: 'SF1300000001', ...courier });
+  await page.goto(`/oms/appointDeliver?searchValue=${again.code}`);
+  await button(page, '重新预约').tap();
+  await expect(field(page, '物流公司')).toContainText('安能物流');
+  // Long enough to ask whose number that is.
+  await page.waitForTimeout(800);
+  await button(page, '保存').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  expect(platform.sent('modify')).toMatchObject(courier);
+  await expect(page).toHaveURL(/searchValue/);
+});
+
 test('a courier that is chosen after a reload leads back to the appointment', async ({ page }) => {
   await page.goto(newAppointment);
   await field(page, '物流公司').tap();

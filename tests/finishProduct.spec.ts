@@ -6,7 +6,7 @@ import { formerInspector, productQcOrders } from '../gateway/data/productQc';
 import { isTaken, linesOf, ordersOf } from '../gateway/data/purchaseOrders';
 import { now } from '../gateway/data/sample';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
 import { swipe } from './touch';
 
 const qc = '/api/productordercenter/product-qc';
@@ -33,6 +33,7 @@ async function pickOrder(page: Page, platform: Platform, place: number) {
   await button(page, '确定').tap();
   const { order, line } = orderedStyles(platform)[place];
   await expect(field(page, '款式编码/名称')).toContainText(line.style.code);
+  await liftFinger(page);
   return { order, line };
 }
 

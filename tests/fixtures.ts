@@ -20,7 +20,11 @@ function withPlatform(dist: string) {
       const cover = page.locator('[data-testid=deaf], [data-testid=leaving]');
       const seen = cover.filter({ visible: true }).first();
       // Where a test holds the clock, a sheet never leaves.
-      const pass = () => seen.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
+      const pass = async () => {
+        const isSheet = await page.getByTestId('leaving').first().isVisible();
+        await seen.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
+        if (isSheet) await liftFinger(page);
+      };
       await page.addLocatorHandler(seen, pass, { noWaitAfter: true });
       await use(page);
     },
@@ -82,6 +86,7 @@ export async function choose(page: Page, field: Locator, option: string) {
   await expect(wheel).toHaveAttribute('aria-valuetext', option);
   await button(page, '确定').tap();
   await expect(wheel).toHaveCount(0);
+  await liftFinger(page);
 }
 
 /**

@@ -34,6 +34,7 @@ async function pick(page: Page, name: string, search: string, ...texts: string[]
   await row.first().tap();
   await button(page, '确定').tap();
   await expect(sheet).toHaveCount(0);
+  await liftFinger(page);
 }
 
 const orderedStyle = ({ data }: Platform, code: string) => {

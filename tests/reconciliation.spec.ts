@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { statements } from '../gateway/data/statements';
 import { fail } from '../gateway/platform';
 import { addPicture, button, enterAs, expect, choose, test, type Platform } from './fixtures';
+import { doubleTap } from './touch';
 
 const detail = '/oms/financialReconciliation/detail';
 
@@ -202,6 +203,18 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
     filePaths: [expect.stringMatching(/模糊\.svg$/)],
     fileIds: [expect.any(String)],
   });
+});
+
+test('a double tap deletes one invoice, and not the next that moves up', async ({
+  page,
+  platform,
+}) => {
+  const statement = platform
+    .data(statements)
+    .find(({ invoices }) => (invoices ?? []).length === 2)!;
+  await page.goto(`${detail}?id=${statement.id}&activeTab=1`);
+  await doubleTap(button(page, '删除发票').first(), page.getByText('发票张数：1'));
+  expect(statement.invoices).toHaveLength(1);
 });
 
 test('a stored invoice with another picture is still one invoice, with its id and courier', async ({

@@ -162,6 +162,15 @@ test('a double tap lends a garment and doesn’t return it at once', async ({ pa
   expect(returns(platform)).toHaveLength(0);
 });
 
+test('a double tap on a choice doesn’t send the form behind it', async ({ page, platform }) => {
+  await page.goto('/sampleClothes/edit/0?type=add');
+  await button(page, '选择样衣').tap();
+  await page.getByRole('checkbox').first().tap();
+  await doubleTap(button(page, '确定'), page.getByRole('dialog'), 'detached');
+  await expect(page.getByText('借出:1件')).toBeVisible();
+  expect(platform.sent('batch-lend')).toBeUndefined();
+});
+
 test('a double tap brings back one garment, and not the next that moves up', async ({
   page,
   platform,

@@ -34,17 +34,21 @@ export async function spread(page: Page, { x, y }: Point) {
   await send('touchEnd');
 }
 
-/** Taps once more where a button has stood, as soon as the page has changed. */
-export async function doubleTap(target: Locator, changed: Locator) {
+/** Taps once more where a button has stood, as soon as something else has come, or has gone. */
+export async function doubleTap(
+  target: Locator,
+  changed: Locator,
+  state: 'visible' | 'detached' = 'visible',
+) {
   const page = target.page();
   await target.waitFor();
   // Its sheet may still rise.
   await page.waitForTimeout(600);
   const { x, y } = (await target.boundingBox())!;
   // However long the reply takes here, the second tap is a quick one.
-  await page.clock.setFixedTime(Date.now());
+  await page.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
   await page.touchscreen.tap(x + 10, y + 10);
-  await changed.waitFor();
+  await changed.waitFor({ state });
   await page.touchscreen.tap(x + 10, y + 10);
   await page.waitForTimeout(500);
 }

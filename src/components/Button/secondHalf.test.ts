@@ -2,14 +2,13 @@ import type { GestureResponderEvent } from 'react-native';
 
 import { isSecondHalf } from './secondHalf';
 
-const press = (pageX?: number, pageY?: number) =>
-  ({ nativeEvent: { pageX, pageY } }) as GestureResponderEvent;
-
 let now = 0;
 beforeEach(() => {
   now += 1000;
-  jest.spyOn(Date, 'now').mockImplementation(() => now);
 });
+
+const press = (pageX?: number, pageY?: number) =>
+  ({ nativeEvent: { pageX, pageY, timestamp: now } }) as GestureResponderEvent;
 
 test.each([
   { name: 'another button', id: 'b', label: '借出', expected: true },

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { RemovePressable } from '@/components/Button/RemovePressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -64,9 +65,9 @@ function Row({ file, onPress, onRemove, style }: RowProps) {
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      <Pressable role="button" aria-label={`删除${name}`} onPress={onRemove} style={styles.remove}>
+      <RemovePressable hitSlop={0} label={`删除${name}`} onPress={onRemove} style={styles.remove}>
         <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
-      </Pressable>
+      </RemovePressable>
     </View>
   );
 }

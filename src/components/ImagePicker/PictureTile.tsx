@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { RemovePressable } from '@/components/Button/RemovePressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import type { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -31,9 +32,9 @@ export function PictureTile({ url, name, upload, onPress, onRemove, style }: Pro
         </Pressable>
         <UploadMark {...upload} label={name} />
       </View>
-      <Pressable role="button" aria-label={`删除${name}`} onPress={onRemove} style={styles.remove}>
+      <RemovePressable hitSlop={0} label={`删除${name}`} onPress={onRemove} style={styles.remove}>
         <Icon name="a-shidia0shanchu" size={17} color={color.remove} />
-      </Pressable>
+      </RemovePressable>
     </View>
   );
 }

@@ -1,11 +1,12 @@
-import { router, useNavigation, type Href } from 'expo-router';
+import type { Href } from 'expo-router';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { Layout } from '@/components/Layout/Layout';
 import { color, fontSize, radius, space } from '@/components/theme';
-import { addressBelow } from '@/device/back';
+import { usePageName } from '@/device/page';
 import { goBack } from '@/utils/goBack';
+import { useReturnTo } from '@/utils/useReturnTo';
 
 export type ResultButton = {
   name: string;
@@ -24,8 +25,9 @@ type Props = {
 
 /** The page after a successful save: what is done, and where to go from here. */
 export function PaySuccess({ title, message = '保存成功', btnList = [], back }: Props) {
-  const leadTo = useLeadTo();
-  const close = () => (back ? leadTo(back) : goBack());
+  const returnTo = useReturnTo();
+  usePageName(title ?? message);
+  const close = () => (back ? returnTo(back) : goBack());
   return (
     <Layout centerExtra={title} leftExtra={<BackIcon isClose onPress={close} />}>
       <View style={styles.result}>
@@ -39,7 +41,7 @@ export function PaySuccess({ title, message = '保存成功', btnList = [], back
           <Pressable
             key={button.name}
             role="button"
-            onPress={() => button.onPress?.() || leadTo(button.path)}
+            onPress={() => button.onPress?.() || returnTo(button.path)}
             style={styles.button}
           >
             <Text style={styles.name}>{button.name}</Text>
@@ -48,21 +50,6 @@ export function PaySuccess({ title, message = '保存成功', btnList = [], back
       </View>
     </Layout>
   );
-}
-
-/** Leads back to a list as it was left, with its search, and to any other page anew. */
-function useLeadTo() {
-  const navigation = useNavigation();
-  return (path: Href) => {
-    const name = `${String(path).slice(1)}/index`;
-    if (navigation.getState()?.routes.some((route) => route.name === name)) {
-      navigation.dispatch({ type: 'POP_TO', payload: { name, merge: true } });
-    } else if (addressBelow()?.split('?')[0] === path) {
-      goBack();
-    } else {
-      router.dismissTo(path);
-    }
-  };
 }
 
 const styles = StyleSheet.create({

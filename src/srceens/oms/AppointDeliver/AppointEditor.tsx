@@ -1,4 +1,3 @@
-import { router } from 'expo-router';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -15,6 +14,7 @@ import {
   type ScheduledRelease,
 } from '@/services/oms/scheduledRelease';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
+import { useReturnTo } from '@/utils/useReturnTo';
 
 import { missingForSave, toRequest, type AppointForm } from './appointForm';
 import { AppointFields } from './AppointFields';
@@ -47,6 +47,7 @@ export function AppointEditor({
 }: Props) {
   const form = useForm<AppointForm>({ defaultValues: values });
   useCourierOfNumber(form);
+  const returnTo = useReturnTo();
 
   // The list may lack the customer of an appointment, or may not have come.
   const known = customers.some(({ customerCode }) => customerCode === values.customerCode);
@@ -67,7 +68,7 @@ export function AppointEditor({
     if (id === null) await postScheduledRelease(request);
     else await postScheduledReleaseModify({ ...request, id });
     Toast.success(id === null ? '新增成功' : '修改成功');
-    return () => router.dismissTo('/oms/appointDeliver');
+    return () => returnTo('/oms/appointDeliver');
   });
 
   return (

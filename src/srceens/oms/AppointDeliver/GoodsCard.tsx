@@ -3,7 +3,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { SmallPressable } from '@/components/Button/SmallPressable';
+import { RemovePressable } from '@/components/Button/RemovePressable';
 import { Card } from '@/components/Card/Card';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
@@ -96,16 +96,15 @@ export function GoodsCard({ customers, onAskAgain }: Props) {
               scheduledQuantity: piecesOf(one),
             }}
             extra={
-              <SmallPressable
-                role="button"
-                aria-label={`删除${one.productCode}`}
+              <RemovePressable
+                label={`删除${one.productCode}`}
                 hitSlop={space.m}
                 onPress={() =>
                   setGoods(goods.filter((other) => keyOfGoods(other) !== keyOfGoods(one)))
                 }
               >
                 <Icon name="a-shidia1qingchu" size={18} color={color.remove} />
-              </SmallPressable>
+              </RemovePressable>
             }
           />
         </View>

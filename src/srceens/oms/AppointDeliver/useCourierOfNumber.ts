@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { postExpressBirdAppserviceLogisticCodeDistinguish } from '@/services/oms/expressBirdAppservice';
@@ -10,8 +10,11 @@ const pause = 300;
 /** Names the courier of the tracking number, once nobody types any more. */
 export function useCourierOfNumber({ control, getValues, setValue }: UseFormReturn<AppointForm>) {
   const logisticCode = useWatch({ control, name: 'expressNumber' });
+  const [stored] = useState(logisticCode);
   useEffect(() => {
     if (!logisticCode) return;
+    // The courier of a stored number may have been chosen.
+    if (logisticCode === stored && getValues('expressCompany')) return;
     let isCurrent = true;
     const timer = setTimeout(async () => {
       const before = getValues('expressCompany');
@@ -27,5 +30,5 @@ export function useCourierOfNumber({ control, getValues, setValue }: UseFormRetu
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [logisticCode, getValues, setValue]);
+  }, [logisticCode, stored, getValues, setValue]);
 }

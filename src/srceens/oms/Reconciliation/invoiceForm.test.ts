@@ -90,11 +90,12 @@ test('a stored invoice goes back as it came, with its day', () => {
 
 test('another picture changes the invoice, but not its id, its statements or how it is sent', () => {
   const form = { ...formOfStored(stored), expressNumber: 'typed' };
-  const read = withRecognized(form, {
+  const invoice = {
     invoiceNumber: '2',
     totalAmount: '¥1,234.50',
     invoiceDetails: [{ itemName: '裤', quantity: '2', taxRate: '13%', tax: '2.6' }],
-  });
+  };
+  const read = withRecognized(form, invoice, form);
   expect(missingOf(read)).toBe('请添加开票日期');
   expect(toRequest(read, beside)).toMatchObject({
     id: 'i1',
@@ -109,6 +110,14 @@ test('another picture changes the invoice, but not its id, its statements or how
     ],
   });
   expect(toRequest({ ...read, expressCompany: '中通快递' }, beside).expressCode).toBe('');
+});
+
+test('what was typed since a picture was picked is not read from it', () => {
+  const before = formOfStored(stored);
+  const form = { ...before, invoiceNumber: '24332', invoiceTax: '' };
+  const invoice = { invoiceNumber: '2', invoiceTax: '3', totalAmount: '12' };
+  const read = withRecognized(form, invoice, before);
+  expect(read).toMatchObject({ invoiceNumber: '24332', invoiceTax: '', totalAmount: '12' });
 });
 
 test('an invoice without numbers for its amounts is not complete', () => {

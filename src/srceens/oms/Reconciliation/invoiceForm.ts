@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { omit } from 'es-toolkit';
+import { omit, pick, pickBy } from 'es-toolkit';
 
 import type { FormFile, KeptFile } from '@/components/FilePicker/uploads';
 import { bareAmount } from '@/components/Form/numberText';
@@ -67,12 +67,20 @@ export const formOfStored = (invoice: StatementInvoice): InvoiceForm => ({
 export const isRecognized = (invoice: RecognizedInvoice) =>
   Object.values(pickFields(invoice)).some(Boolean);
 
-/** The invoice of a picture takes the place of the one in the form. How it is sent stays as typed. */
-export function withRecognized(form: InvoiceForm, invoice: RecognizedInvoice): InvoiceForm {
+/**
+ * The invoice of a picture takes the place of the one in the form. How it is sent stays as typed, and so does
+ * what was typed since the picture was picked.
+ */
+export function withRecognized(
+  form: InvoiceForm,
+  invoice: RecognizedInvoice,
+  before: InvoiceForm,
+): InvoiceForm {
   const { invoiceDetails, ...others } = invoice;
   return {
     ...form,
     ...pickFields(invoice),
+    ...pickBy(pick(form, [...invoiceFields]), (value, name) => value !== before[name]),
     unseen: {
       ...omit(others as typeof others & StatementInvoice, seenFields),
       invoiceInfoDetails: asList(invoiceDetails).map(lineOf),

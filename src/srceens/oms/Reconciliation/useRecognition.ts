@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { uploaded, useUpload, type FormFile, type KeptFile } from '@/components/FilePicker/uploads';
@@ -19,12 +19,17 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
   // One that didn't reach the platform is read once another try has brought it there.
   const hasFailed = useUpload({ uri }).state === 'failed';
   const [read, setRead] = useState<string>();
+  /** The form as it was when the picture was picked, however often that is sent. */
+  const picked = useRef<{ uri: string; before: InvoiceForm }>(undefined);
   useEffect(() => {
-    if (!uri || hasFailed) return;
+    if (!uri) return;
+    if (picked.current?.uri !== uri) picked.current = { uri, before: { ...form.getValues() } };
+    const { before } = picked.current;
+    if (hasFailed) return;
     let isShown = true;
     recognize(form.getValues('files'))
       .then((invoice) => {
-        if (isShown) form.reset(withRecognized(form.getValues(), invoice));
+        if (isShown) form.reset(withRecognized(form.getValues(), invoice, before));
       })
       // The request client or the upload has said more, if there was more to say.
       .catch((failure) => isShown && Toast(typeof failure === 'string' ? failure : '识别失败'))

@@ -1,0 +1,22 @@
+import { useId, type ComponentProps } from 'react';
+
+import { isSecondHalf } from './secondHalf';
+import { SmallPressable } from './SmallPressable';
+
+type Props = Omit<ComponentProps<typeof SmallPressable>, 'role' | 'aria-label' | 'onPress'> & {
+  label: string;
+  onPress: () => unknown;
+};
+
+/** Around the glyph that removes one of several. A double tap leaves alone the one that moves up. */
+export function RemovePressable({ label, onPress, ...pressable }: Props) {
+  const id = useId();
+  return (
+    <SmallPressable
+      {...pressable}
+      role="button"
+      aria-label={label}
+      onPress={(event) => isSecondHalf(event, id, label) || onPress()}
+    />
+  );
+}

@@ -236,7 +236,8 @@ test('an appointment keeps the courier that was chosen for it, and its list the 
   const again = platform.data(deliveries).find(({ status }) => status === 3)!;
   const courier = { expressCompany: '安能物流', expressCode: 'ANE' };
   Object.assign(again, { expressNumber: 'SF1300000001', ...courier });
-  await page.goto(`/oms/appointDeliver?searchValue=${again.code}`);
+  again.customerName = '只此一家';
+  await page.goto(`/oms/appointDeliver?searchValue=${again.customerName}`);
   await button(page, '重新预约').tap();
   await expect(field(page, '物流公司')).toContainText('安能物流');
   // Long enough to ask whose number that is.

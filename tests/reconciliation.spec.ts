@@ -2,7 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { statements } from '../gateway/data/statements';
 import { fail } from '../gateway/platform';
-import { addPicture, button, enterAs, expect, choose, test, type Platform } from './fixtures';
+import {
+  addPicture,
+  button,
+  choose,
+  enterAs,
+  expect,
+  liftFinger,
+  test,
+  type Platform,
+} from './fixtures';
 import { doubleTap } from './touch';
 
 const detail = '/oms/financialReconciliation/detail';
@@ -240,6 +249,7 @@ test('a stored invoice with another picture is still one invoice, with its id an
   const firstRead = page.waitForRequest('**/recognize-invoice');
   await addPicture(page, 'first.svg');
   await firstRead;
+  await liftFinger(page);
   await button(page, '删除第1张').tap();
   // A picture is read when it has reached the platform, after another try as well.
   const repair = platform.on('GET /api/filecenter/oss/oss-short-link', () => fail(500));

@@ -153,6 +153,28 @@ test('a page that leads back to a certain one leaves it there only once after a 
   await expect(page).toHaveURL('about:blank');
 });
 
+test('a search that is loaded anew leads back to its list, which is there once', async ({
+  page,
+  platform,
+}) => {
+  const [, order] = platform.data(proofingOrders);
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  await button(page, '打样需求').first().tap();
+  await button(page, '搜索').tap();
+  await expect(page).toHaveURL(/\/search/);
+  await page.reload();
+  await page.getByRole('textbox').fill(order.proofingCode);
+  await page.keyboard.press('Enter');
+  const rows = page.getByTestId('list').getByRole('link');
+  await expect(rows).toHaveCount(1);
+  await expect(page).toHaveURL(new RegExp(`proofing\\?.*${order.proofingCode}`));
+  await page.reload();
+  await expect(rows).toHaveCount(1);
+  await button(page, '返回').last().tap();
+  await expect(page).toHaveURL(/\/apply$/);
+});
+
 test('a quick second tap leaves open what the first has opened', async ({ page, platform }) => {
   const order = platform.data(proofingOrders).find(({ auditState }) => auditState === 3)!;
   await enterAs(page, 'linxiao');

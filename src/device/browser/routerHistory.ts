@@ -40,14 +40,19 @@ export const routerHistory = {
   },
   replace({ path, state }: Page) {
     step?.interrupt();
-    const { below } = history.state ?? {};
-    if (path === below && pages[index] && !pages[index - 1]) {
-      // After a reload the router doesn't know that it leads back to the page below. The first that it tells
-      // of a page is no such step: it may call the tabs by the address of the first one.
+    const { below = '' } = history.state ?? {};
+    const isBelow = nameOf(path) === nameOf(below) && nameOf(path) !== location.pathname;
+    if (isBelow && pages[index] && !pages[index - 1]) {
+      // After a reload the router doesn't know that it leads back to the page below, with other parameters
+      // perhaps. The first that it tells of a page is no such step: it may call the tabs by the address of
+      // the first one.
       first = Math.min(first, index - 1);
       pages.length = index;
       pages[index - 1] = { path, state };
-      void routerHistory.go(-1)?.catch(() => {});
+      void routerHistory
+        .go(-1)
+        ?.then(() => history.replaceState(history.state, '', path))
+        .catch(() => {});
       return;
     }
     history.replaceState({ place: index, below }, '', path);
@@ -81,6 +86,8 @@ function moveTo(place: number) {
   index = place;
   first = Math.min(first, place);
 }
+
+const nameOf = (path: string) => path.split(/[?#]/)[0];
 
 const address = () => location.pathname + location.search + location.hash;
 

@@ -1,4 +1,4 @@
-import { useId, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import {
   StyleSheet,
   Text,
@@ -14,7 +14,7 @@ import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, radius, space } from '@/components/theme';
 
 import { RunningLabel } from './RunningLabel';
-import { isSecondHalf } from './secondHalf';
+import { useOwnPress } from './secondHalf';
 import { SmallPressable } from './SmallPressable';
 
 /** The look only: a button that looks disabled still tells its presses, if it has something to do. */
@@ -48,7 +48,7 @@ export function ButtonWrapper({
   btnStyle,
   ...container
 }: Props) {
-  const id = useId();
+  const press = useOwnPress(children, onPress);
   const { face, border, label } = looks[type];
   const isBusy = isRunning ?? onPress?.isRunning;
   return (
@@ -58,7 +58,7 @@ export function ButtonWrapper({
         aria-busy={isBusy}
         disabled={!onPress}
         hitSlop={7}
-        onPress={(event) => isSecondHalf(event, id, children) || onPress?.(event)}
+        onPress={press}
         style={({ pressed }) => [
           styles.face,
           { backgroundColor: face, borderColor: border },

@@ -1,6 +1,6 @@
-import { useId, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 
-import { isSecondHalf } from './secondHalf';
+import { useOwnPress } from './secondHalf';
 import { SmallPressable } from './SmallPressable';
 
 type Props = Omit<ComponentProps<typeof SmallPressable>, 'role' | 'aria-label' | 'onPress'> & {
@@ -10,13 +10,6 @@ type Props = Omit<ComponentProps<typeof SmallPressable>, 'role' | 'aria-label' |
 
 /** Around the glyph that removes one of several. A double tap leaves alone the one that moves up. */
 export function RemovePressable({ label, onPress, ...pressable }: Props) {
-  const id = useId();
-  return (
-    <SmallPressable
-      {...pressable}
-      role="button"
-      aria-label={label}
-      onPress={(event) => isSecondHalf(event, id, label) || onPress()}
-    />
-  );
+  const press = useOwnPress(label, () => onPress());
+  return <SmallPressable {...pressable} role="button" aria-label={label} onPress={press} />;
 }

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 let last = { time: 0, x: 0, y: 0, button: '' };
@@ -18,4 +19,12 @@ export function isSecondHalf(event: GestureResponderEvent | undefined, id: strin
   if (isAtOnce && press.button !== last.button) return true;
   last = press;
   return false;
+}
+
+/** What a press on a button does, if it is meant for it. */
+export function useOwnPress(label: unknown, onPress?: (event: GestureResponderEvent) => unknown) {
+  const id = useId();
+  return (event: GestureResponderEvent) => {
+    if (!isSecondHalf(event, id, label)) onPress?.(event);
+  };
 }

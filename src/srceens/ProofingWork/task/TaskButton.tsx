@@ -1,7 +1,7 @@
-import { useId, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { isSecondHalf } from '@/components/Button/secondHalf';
+import { useOwnPress } from '@/components/Button/secondHalf';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color } from '@/components/theme';
@@ -17,12 +17,12 @@ type Props = {
 };
 
 export function TaskButton({ icon, label, size, isPrimary = false, onPress, children }: Props) {
-  const id = useId();
+  const press = useOwnPress(label, onPress);
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onPress={(event) => isSecondHalf(event, id, label) || onPress()}
+      onPress={press}
       style={({ pressed }) => [
         styles.button,
         { width: size, height: size, borderRadius: size / 2 },

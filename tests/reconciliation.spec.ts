@@ -200,6 +200,7 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
   await addPicture(page, '合影.svg');
   await expect(page.getByText('识别失败')).toBeVisible();
   ownAnswer();
+  await liftFinger(page);
   await button(page, '删除第1张').tap();
   await addPicture(page, '模糊.svg');
   await expect(page.getByText('识别中…')).toBeVisible();

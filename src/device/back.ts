@@ -9,10 +9,7 @@ export function onBack(act: () => void): () => void {
   return () => subscription.remove();
 }
 
-/** Whether there is a page below that the router knows nothing of: after a reload, in a browser. */
-export const hasForgottenPage = () => false;
+/** The address of the page below. A browser knows it also after a reload, when the router has forgotten it. */
+export const addressBelow = (): string | undefined => undefined;
 
 export const showForgottenPage = () => {};
-
-/** The address of the page below, which a browser knows also after a reload. */
-export const addressBelow = (): string | undefined => undefined;

@@ -49,6 +49,9 @@ function createGuard(): Guard {
   };
 }
 
+/** Given as `beside`, it lets several calls run at once. */
+export const sideBySide: { guard: Guard } = { guard: (act) => act() };
+
 /** A wait of so many milliseconds is shown. */
 export const noticeableTime = 300;
 

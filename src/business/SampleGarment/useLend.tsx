@@ -8,7 +8,7 @@ import {
 } from '@/services/warehousecenter/sampleCirculate';
 import { asList } from '@/utils/asList';
 import { LostReply } from '@/utils/changes';
-import { useSubmit } from '@/utils/useSubmit';
+import { sideBySide, useSubmit } from '@/utils/useSubmit';
 
 import { LendScanModal, type LendScanModalHandle } from './LendScanModal';
 import { toLendLine } from './lines';
@@ -38,7 +38,7 @@ async function lendFrom<Garment extends ScannedSample>(
  */
 export function useLend<Garment extends ScannedSample>(onDone: (garment: Garment) => unknown) {
   const places = useRef<LendScanModalHandle>(null);
-  const refresh = useSubmit(async (garment: Garment) => onDone(garment), { guard: (act) => act() });
+  const refresh = useSubmit(async (garment: Garment) => onDone(garment), sideBySide);
   const lend = useSubmit(async (garment: Garment) => {
     if (garment.uniqueCode) {
       const [place = {}] = asList(garment.inventorys);

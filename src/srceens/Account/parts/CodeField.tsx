@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 
 import { color, radius, space } from '@/components/theme';
+import { useHasLeft } from '@/utils/useHasLeft';
 import { useSubmit } from '@/utils/useSubmit';
 
 const length = 6;
@@ -68,29 +69,21 @@ export function CodeField({ value, onChange, onComplete }: Props) {
  */
 function useOneByOne(action: (code: string) => unknown) {
   const check = useSubmit(async (code: string) => action(code));
-  const [isChecking, setChecking] = useState(false);
+  const hasLeft = useHasLeft();
   const isRunning = useRef(false);
   const next = useRef('');
-  useEffect(
-    () => () => {
-      next.current = '';
-    },
-    [],
-  );
   const start = async (code: string) => {
     next.current = code;
     if (isRunning.current) return;
     isRunning.current = true;
-    setChecking(true);
-    while (next.current) {
+    while (next.current && !hasLeft.current) {
       const text = next.current;
       next.current = '';
       await check(text);
     }
     isRunning.current = false;
-    setChecking(false);
   };
-  return [start, isChecking] as const;
+  return [start, check.isRunning] as const;
 }
 
 const styles = StyleSheet.create({

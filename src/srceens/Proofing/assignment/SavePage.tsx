@@ -1,8 +1,9 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
 import { FullPage } from '@/components/Layout/FullPage';
 import { Toast } from '@/components/Toast/Toast';
 import type { ApiResponse } from '@/utils/request';
+import { useHasLeft } from '@/utils/useHasLeft';
 import { useSubmit } from '@/utils/useSubmit';
 
 type Props = {
@@ -16,13 +17,7 @@ type Props = {
 
 /** A form that closes once it is saved. */
 export function SavePage({ title, close, check, save, children }: Props) {
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const hasLeft = useHasLeft();
   const submit = useSubmit(async () => {
     const missing = check();
     if (missing) {
@@ -34,7 +29,7 @@ export function SavePage({ title, close, check, save, children }: Props) {
     if (code !== 200) return;
     Toast.success(`${title}成功！`);
     // The page may have been left meanwhile, and opened again for something else.
-    if (isOpen.current) close();
+    if (!hasLeft.current) close();
   });
   return (
     <FullPage title={title} onBack={close} action="提交" icon="chucun" onAction={submit}>

@@ -16,7 +16,7 @@ import {
 } from '@/services/warehousecenter/sampleCirculate';
 import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
-import { useSubmit } from '@/utils/useSubmit';
+import { sideBySide, useSubmit } from '@/utils/useSubmit';
 
 import { kinds, type BatchValues } from './batchForm';
 import { addUnit, countOf, lineOf, type CirculationUnit } from './circulationLines';
@@ -77,12 +77,9 @@ export function ScanWay({ tab, onAdd }: Props) {
     }
   };
   // The next label can be read while the platform still looks for the last one.
-  const find = useSubmit(
-    async (code: string) => {
-      if (code) await (tab === ITab.LEND ? findStock(code) : findHoldings(code));
-    },
-    { guard: (act) => act() },
-  );
+  const find = useSubmit(async (code: string) => {
+    if (code) await (tab === ITab.LEND ? findStock(code) : findHoldings(code));
+  }, sideBySide);
 
   return (
     <View style={styles.foot}>

@@ -37,6 +37,19 @@ test('who leaves while an order is being taken finds it taken in the list', asyn
   await expect(code(page, order.code)).toHaveCount(0);
 });
 
+test('a list shows what has changed while the app was aside', async ({ page, platform }) => {
+  const [order] = waiting(platform);
+  await page.goto('/oms/takeOrder');
+  await expect(code(page, order.code)).toBeVisible();
+  order.status = 2;
+  await page.evaluate(() => {
+    const later = Date.now() + 70_000;
+    Date.now = () => later;
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(code(page, order.code)).toHaveCount(0);
+});
+
 const lost = [
   { name: 'is broken off', answer: (route: Route) => route.abort() },
   {

@@ -37,9 +37,13 @@ test('an order is taken on its card and another one refused on its page', async 
   await expect(page.getByText(String(total), { exact: true })).toBeVisible();
   expect(queries(platform)).toHaveLength(1);
 
+  // Its card knows of it before the list does.
+  const answer = hold(platform, `POST ${query}`);
   await button(page, '接单').first().tap();
   await button(page, '确定').tap();
   await expect(page.getByText('接单成功')).toBeVisible();
+  await expect(page.getByTestId('list').getByText('已接单')).toBeVisible();
+  answer();
   await expect(code(page, first.code)).toHaveCount(0);
   await expect(page.getByText(String(total - 1), { exact: true })).toBeVisible();
 

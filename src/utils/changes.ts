@@ -2,6 +2,8 @@ import { Toast } from '@/components/Toast/Toast';
 import { globalStore } from '@/store/globalStore';
 import { createPersonalStore } from '@/store/personal';
 
+import { afterAbsence } from './afterAbsence';
+
 /** What a person starts by a tap, counted at its begin. */
 let acts = 0;
 /** What the platform has changed since the start. */
@@ -15,6 +17,7 @@ export class LostReply extends Error {}
 export const lostReplies = createPersonalStore<{ names: string[] }>(() => ({ names: [] }));
 
 export function loseReply(name: string): LostReply {
+  countChange();
   lostReplies.setState(({ names }) => ({ names: [...new Set([...names, name])] }));
   // Whatever is in front may show what was changed.
   inFront.forEach((tell) => tell(0));
@@ -25,7 +28,7 @@ export const countChange = () => {
   changes += 1;
 };
 
-export const countChanges = () => changes;
+export const changesSoFar = () => changes;
 
 /**
  * For when what somebody has just changed can't be loaded again. First they read how that has ended: a
@@ -51,7 +54,8 @@ export function beginAct(): () => void {
 
 /**
  * For a screen that loads what it shows whenever it comes to the front: it asks again if something has
- * changed by then that was started before. Returns the function that ends this, for when it is left.
+ * changed by then that was started before, and when the app was aside for more than a minute. Returns the
+ * function that ends this, for when it is left.
  */
 export function whileInFront(askAgain: () => void): () => void {
   const earlier = acts;
@@ -63,8 +67,10 @@ export function whileInFront(askAgain: () => void): () => void {
     timer = setTimeout(askAgain);
   };
   inFront.add(tell);
+  const endAbsence = afterAbsence(askAgain);
   return () => {
     inFront.delete(tell);
     clearTimeout(timer);
+    endAbsence();
   };
 }

@@ -1,7 +1,6 @@
 import { useQuery, type RefetchOptions } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 
 import { tellStale, whileInFront } from './changes';
 import { queryClient } from './queryClient';
@@ -15,8 +14,6 @@ type Options = {
    */
   refreshOnReturn?: boolean;
 };
-
-const minute = 60_000;
 
 /**
  * Loads what a screen shows. The operation and its question are the key: screens that ask the same
@@ -53,27 +50,20 @@ export function useLoad<Question, Answer>(
   const navigation = use(NavigationContext);
   useEffect(() => {
     if (!refreshOnReturn || !navigation) return;
-    let isAway = false;
     // A reply that is on its way may not know of the change.
-    let endWatch = whileInFront(askAgain);
-    let asideSince = Date.now();
-    const app = AppState.addEventListener('change', (state) => {
-      if (state !== 'active') asideSince = Date.now();
-      else if (!isAway && Date.now() - asideSince > minute) askAgain({ cancelRefetch: false });
-    });
+    let endWatch: (() => void) | null = whileInFront(askAgain);
+    const leave = () => {
+      endWatch?.();
+      endWatch = null;
+    };
     const ends = [
-      navigation.addListener('blur', () => {
-        isAway = true;
-        endWatch();
-      }),
+      leave,
+      navigation.addListener('blur', leave),
       navigation.addListener('focus', () => {
-        if (!isAway) return;
-        isAway = false;
+        if (endWatch) return;
         askAgain({ cancelRefetch: false });
         endWatch = whileInFront(askAgain);
       }),
-      () => endWatch(),
-      () => app.remove(),
     ];
     return () => ends.forEach((end) => end());
   }, [navigation, refreshOnReturn]);

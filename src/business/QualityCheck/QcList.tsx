@@ -63,7 +63,6 @@ export function QcList<Row extends QcOrderRow>({
       placeholder={placeholder}
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: card }}
       listPressFn={(row) => router.push(detailAt(row))}
       handleAdd={() => router.push(addAt)}

@@ -7,7 +7,7 @@ import type { FilterBarHandle } from '@/components/Filter/SearchBar';
 import { color } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
 import type { PagedQuery } from '@/services/types';
-import { countChanges, tellStale, whileInFront } from '@/utils/changes';
+import { changesSoFar, tellStale, whileInFront } from '@/utils/changes';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ListBody, type ListRender } from './ListBody';
@@ -51,7 +51,10 @@ type Props<Row> = {
    * change, the list loads anew by itself.
    */
   locationParams?: object;
-  /** Loads the list anew whenever the user comes back to it, and when a change has ended late. */
+  /**
+   * The list loads anew whenever the user comes back to it, also from another app after more than a minute,
+   * and when a change has ended late. False for rows that nobody can change in this app.
+   */
   refreshOnReturn?: boolean;
   listPressFn?: (row: Row) => void;
   /** The cards hold buttons beside the one that opens their operations. */
@@ -80,7 +83,7 @@ export function BaseList<Row extends object>({
   searchFields,
   filterData = [],
   locationParams,
-  refreshOnReturn = false,
+  refreshOnReturn = true,
   listPressFn,
   hasButtons,
   operations,
@@ -106,10 +109,14 @@ export function BaseList<Row extends object>({
 
   const question = JSON.stringify([filterValues, searchValue, locationParams]);
   const asked = useRef<string>(null);
+  const knownChanges = useRef(0);
   const load = async (tell: (failure: unknown) => void = tellStale) => {
     const keepRows = question === asked.current;
     asked.current = question;
-    if (!keepRows) endSelection();
+    const changes = changesSoFar();
+    // What has been done with the selected rows isn't done with them a second time.
+    if (!keepRows || changes !== knownChanges.current) endSelection();
+    knownChanges.current = changes;
     const parts = {
       filterData,
       filterValues,
@@ -132,22 +139,8 @@ export function BaseList<Row extends object>({
   useEffect(() => {
     if (isReady && !isAway) void ask();
   }, [isReady, isAway, filterValues, question]);
-
-  // What was handed to a form doesn't stay selected for a second time once it is saved.
-  const deselect = useEffectEvent(endSelection);
-  useEffect(() => {
-    if (!refreshOnReturn) return undefined;
-    if (!isAway) {
-      return whileInFront(() => {
-        deselect();
-        void ask();
-      });
-    }
-    const before = countChanges();
-    return () => {
-      if (countChanges() !== before) deselect();
-    };
-  }, [refreshOnReturn, isAway]);
+  const isWatching = refreshOnReturn && isReady && !isAway;
+  useEffect(() => (isWatching ? whileInFront(() => void ask()) : undefined), [isWatching]);
 
   const sheet = useRef<OperationSheetHandle<Row>>(null);
   const showOperations = (row: Row) => sheet.current?.showRow(row);
@@ -166,7 +159,11 @@ export function BaseList<Row extends object>({
   useEffect(() => {
     latestLoad.current = load;
   });
-  const refresh = () => latestLoad.current();
+  const { correct } = paging;
+  const showChange = (row: Row) => {
+    correct(row);
+    return latestLoad.current();
+  };
 
   const modeList = Object.keys(listRender) as ListMode[];
   const [mode, setMode] = useState(modeList[0]);
@@ -209,7 +206,7 @@ export function BaseList<Row extends object>({
           changeCheckStatus={toggle}
           showOperations={showOperations}
           runOperation={runOperation}
-          refresh={refresh}
+          onChanged={showChange}
           hasButtons={hasButtons}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
@@ -238,10 +235,7 @@ export function BaseList<Row extends object>({
           operations={operations}
           listed={paging.rows}
           keyOf={keyOf}
-          onDone={() => {
-            void load();
-            endSelection();
-          }}
+          onDone={() => load()}
         />
       )}
     </View>

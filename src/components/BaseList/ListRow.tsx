@@ -17,8 +17,8 @@ export type RowProps<Row> = {
   showOperations: (row: Row) => void;
   /** Does something with the row at once, for a button on the card. */
   runOperation: (operation: ListOperation<Row>, row: Row) => void;
-  /** Loads the list anew, once a button of the card has changed the record. */
-  refresh: () => Promise<void>;
+  /** Shows what a button of the card has made of the record, at once, and loads the list anew. */
+  onChanged: (row: Row) => Promise<void>;
 };
 
 type Props<Row> = RowProps<Row> & {

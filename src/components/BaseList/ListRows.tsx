@@ -11,7 +11,7 @@ import { VirtualList, type VirtualListHandle } from './VirtualList';
 /** What each row is told beside its record. It stays the same, or all cards would be drawn again. */
 type ForRows<Row> = Pick<
   RowProps<Row>,
-  'changeCheckStatus' | 'showOperations' | 'runOperation' | 'refresh'
+  'changeCheckStatus' | 'showOperations' | 'runOperation' | 'onChanged'
 > & {
   hasButtons?: boolean;
   onPress?: (row: Row) => void;

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { Toast } from '@/components/Toast/Toast';
-import { useSubmit } from '@/utils/useSubmit';
+import { sideBySide, useSubmit } from '@/utils/useSubmit';
 
 import { findWarning, type ListOperation, type ListOperations } from './listOperations';
 import { OperationModal, type OperationModalHandle } from './OperationModal';
@@ -21,8 +21,8 @@ type Props<Row> = {
   /** The rows of the list, as they are now. */
   listed: readonly Row[];
   keyOf: (row: Row) => string;
-  /** The platform has changed rows. */
-  onDone: () => void;
+  /** The platform has changed rows. Until this ends, they take no other operation: they look as before. */
+  onDone: () => Promise<void>;
 };
 
 /** Does what the operations of a list say, with or without being asked in the sheet. */
@@ -31,19 +31,16 @@ export function OperationSheet<Row>({ ref, title, operations, listed, keyOf, onD
   const [offer, setOffer] = useState<Offer<Row>>({ rows: [], entries: [] });
   const busyRows = useRef(new Set<string>());
 
-  const call = useSubmit(
-    ({ label, keepsSheet, call: ask, done }: Calling<Row>, rows: Row[]) => {
-      const ids = rows.map(keyOf);
-      return whileFree(busyRows.current, ids, async () => {
-        if (!keepsSheet) sheet.current?.hidden();
-        const reply = await ask(ids, rows);
-        sheet.current?.hidden();
-        Toast.success(done ? done(reply) : `${label}成功`);
-        onDone();
-      });
-    },
-    { guard: (act) => act() },
-  );
+  const call = useSubmit(({ label, keepsSheet, call: ask, done }: Calling<Row>, rows: Row[]) => {
+    const ids = rows.map(keyOf);
+    return whileFree(busyRows.current, ids, async () => {
+      if (!keepsSheet) sheet.current?.hidden();
+      const reply = await ask(ids, rows);
+      sheet.current?.hidden();
+      Toast.success(done ? done(reply) : `${label}成功`);
+      await onDone();
+    });
+  }, sideBySide);
 
   const run = (operation: ListOperation<Row>, rows: Row[]) => {
     const warning = findWarning(operation, rows);

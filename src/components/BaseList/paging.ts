@@ -29,6 +29,8 @@ export type Paging<Row> = {
   load: (ask: Ask<Row>, options?: { keepRows?: boolean }) => Promise<void>;
   /** Asks for the next page, if there is one and nothing else is on its way. Never rejects. */
   loadMore: () => Promise<void>;
+  /** Puts one's own action into a row, until the rows are loaded again. */
+  correct: (known: Row) => void;
 };
 
 export type PagingOptions<Row> = {
@@ -111,6 +113,10 @@ export function createPaging<Row>({
         const pageIndex = Math.floor(reached / pageSize) + 1;
         await askPages(pageIndex, 1, rows.length > 0 ? 'loadingMore' : 'loading').catch(() => {});
       },
+      correct: (known) =>
+        set(({ rows }) => ({
+          rows: rows.map((row) => (keyOf(row) === keyOf(known) ? known : row)),
+        })),
     };
   });
 }

@@ -61,7 +61,6 @@ export function OrderFollow() {
       rowKey="followUpId"
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: OrderFollowCard }}
       hasButtons
       listPressFn={openDetail}

@@ -103,7 +103,6 @@ export function ReconciliationPayable() {
           })),
         },
       )}
-      refreshOnReturn
       listRender={{ list: BillCard }}
       hasButtons
       listPressFn={openBill}

@@ -87,6 +87,7 @@ export function InternalAuditList() {
       locationParams={onlyAudited}
       filterData={filtersWith(load, types)}
       listRender={{ list: InternalAuditCard }}
+      refreshOnReturn={false}
       listPressFn={openMeeting}
     />
   );

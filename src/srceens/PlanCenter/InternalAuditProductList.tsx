@@ -83,8 +83,6 @@ export function InternalAuditProductList({ id, name, method }: Props) {
         locationParams={{ internalAuditId: id }}
         filterData={filterData}
         listRender={listRender}
-        // A sample may have been reviewed on its own page.
-        refreshOnReturn
       />
       <BottomSheetModal title="评审记录" visible={judged !== null} onClose={() => setJudged(null)}>
         <ScrollView contentContainerStyle={styles.results}>

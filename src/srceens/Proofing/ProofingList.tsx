@@ -36,7 +36,6 @@ export function ProofingList() {
       api={postProofingOrderPageList}
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: ProofingListCard }}
       listPressFn={({ id }) => router.push({ pathname: '/proofing/detail/[id]', params: { id } })}
       listStyle={styles.list}

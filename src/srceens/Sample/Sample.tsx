@@ -34,6 +34,7 @@ export function Sample() {
       searchFields={searchFields}
       filterData={filterData}
       listRender={{ list: ArchiveCard, masonry: ArchiveTile }}
+      refreshOnReturn={false}
       listPressFn={({ id }) => router.push({ pathname: '/sample/detail', params: { id } })}
       listStyle={panel}
     />

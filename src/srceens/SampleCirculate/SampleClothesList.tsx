@@ -80,7 +80,6 @@ export function SampleClothesList() {
         api={postSampleCirculateGetPaged}
         searchFields={searchFields}
         filterData={filterData}
-        refreshOnReturn
         listRender={{ list: SampleClothesCard }}
         listPressFn={({ id }) => router.push({ pathname: '/sampleClothes/detail', params: { id } })}
         operations={{

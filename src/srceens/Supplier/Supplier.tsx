@@ -93,6 +93,7 @@ export function Supplier() {
         filterData={filterData}
         listRender={listRender}
         hasButtons
+        refreshOnReturn={false}
         listPressFn={goDetail}
       />
     </PhonePosition>

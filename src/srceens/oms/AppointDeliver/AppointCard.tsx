@@ -21,7 +21,7 @@ import { OrderCardRemark } from '../components/OrderCardRemark';
 import { phoneTime } from '../components/phoneTime';
 import { APPROVAL, approvalStates } from './model';
 
-export function AppointCard({ listItem: appointment, refresh }: RowProps<ScheduledReleaseRow>) {
+export function AppointCard({ listItem: appointment, onChanged }: RowProps<ScheduledReleaseRow>) {
   const { id, status, scheduledTypeDesc, creatorName } = appointment;
   const time = `${phoneTime(appointment.scheduledDate)} ${appointment.scheduledTimeSlot ?? ''}`;
   return (
@@ -49,7 +49,12 @@ export function AppointCard({ listItem: appointment, refresh }: RowProps<Schedul
       ))}
       <OrderCardRemark data={appointment.remark} />
       <OrderCardFooter leftExtra={<Fact label="预约时间: " value={time.trim()} />}>
-        {status === APPROVAL.WAITING && <CancelButton id={id} onCancelled={refresh} />}
+        {status === APPROVAL.WAITING && (
+          <CancelButton
+            id={id}
+            onCancelled={() => onChanged({ ...appointment, status: APPROVAL.CANCELLED })}
+          />
+        )}
         {(status === APPROVAL.REJECTED || status === APPROVAL.CANCELLED) && (
           <ButtonWrapper
             onPress={() =>

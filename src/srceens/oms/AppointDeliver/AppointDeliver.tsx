@@ -44,7 +44,6 @@ export function AppointDeliver() {
       api={ask}
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: AppointCard }}
       hasButtons
       listPressFn={({ id }) =>

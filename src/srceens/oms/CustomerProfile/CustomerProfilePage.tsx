@@ -52,7 +52,6 @@ export function CustomerProfilePage() {
       api={postPartnerProfilePageQueryPartnerProfile}
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: ProfileCard }}
       listPressFn={({ id }) =>
         router.push({ pathname: '/oms/supplier/detail', params: { type: 'detail', id } })

@@ -35,7 +35,6 @@ export function FollowOrder() {
       searchFields={searchFields}
       filterData={[customerFilter, ...filterData, days.filter]}
       locationParams={days.params}
-      refreshOnReturn
       hasTallCards
       listRender={{ list: FollowCard }}
     />

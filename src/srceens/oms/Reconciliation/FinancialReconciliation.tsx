@@ -11,7 +11,7 @@ import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 
 import { StatementCard } from './StatementCard';
-import { forgetConfirmed } from './undoneStore';
+import { RECONCILIATION } from './status';
 
 const searchFields = ['searchKey'];
 const filterData: FilterDefinition[] = [
@@ -22,8 +22,8 @@ const filterData: FilterDefinition[] = [
     fieldType: 'integer',
     showBar: true,
     data: [
-      { label: '未对账', value: 1 },
-      { label: '已对账', value: 2 },
+      { label: '未对账', value: RECONCILIATION.OPEN },
+      { label: '已对账', value: RECONCILIATION.CONFIRMED },
     ],
   },
   {
@@ -43,9 +43,7 @@ const filterData: FilterDefinition[] = [
 async function ask(query: PagedQuery) {
   const { searchType: _unknownHere, ...asked } = plainQuery(query);
   const reply = await postFinancialReconciliationQueryPagedFinancialReconciliation(asked);
-  const page = dataOf(reply)?.financialReconciliationSubList;
-  forgetConfirmed(asList(page?.items));
-  return page;
+  return dataOf(reply)?.financialReconciliationSubList;
 }
 
 /** What the supplier's customers say that they owe. */
@@ -71,7 +69,6 @@ export function FinancialReconciliation() {
       api={ask}
       searchFields={searchFields}
       filterData={[customerFilter, ...filterData]}
-      refreshOnReturn
       listRender={{ list: StatementCard }}
       hasButtons
       listPressFn={({ id }) =>

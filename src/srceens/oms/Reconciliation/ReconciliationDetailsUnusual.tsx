@@ -15,7 +15,7 @@ import { postFinancialReconciliationRevocationException } from '@/services/oms/f
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { errorTypeList } from './status';
+import { errorTypeList, RECONCILIATION } from './status';
 import type { OnChanged } from './types';
 
 type Props = { statementId: string; onChanged: OnChanged };
@@ -43,7 +43,10 @@ function Declaration({ declaration, onChanged }: DeclarationProps) {
       operationId,
     });
     Toast.success('撤销成功');
-    await onChanged((statement) => ({ ...statement, financialReconciliationStatus: 1 }));
+    await onChanged((statement) => ({
+      ...statement,
+      financialReconciliationStatus: RECONCILIATION.OPEN,
+    }));
   });
   const type = String(declaration?.operationContent);
   return (

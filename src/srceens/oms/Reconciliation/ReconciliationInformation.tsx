@@ -25,7 +25,11 @@ import { ReconciliationDetailsTotalAmount } from '../components/ReconciliationDe
 import { ReconciliationDetailsUnusual } from './ReconciliationDetailsUnusual';
 import { StatementLineDetail } from './StatementLineDetail';
 import { groupsByOrder, groupsByStyle } from './statementLines';
-import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
+import {
+  FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS,
+  getStatusList,
+  RECONCILIATION,
+} from './status';
 import { belowTags, StatementTags } from './StatementTags';
 import type { OnChanged } from './types';
 
@@ -127,7 +131,10 @@ function AnswerBar({ statementId: id, onChanged }: AnswerProps) {
   const confirm = useSubmit(async () => {
     await postFinancialReconciliationBatchConfirmReconciliation({ ids: [id] });
     Toast.success('确认成功');
-    await onChanged((statement) => ({ ...statement, financialReconciliationStatus: 2 }));
+    await onChanged((statement) => ({
+      ...statement,
+      financialReconciliationStatus: RECONCILIATION.CONFIRMED,
+    }));
   });
   const dispute = () => {
     if (confirm.isRunning) return;

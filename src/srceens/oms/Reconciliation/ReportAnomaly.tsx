@@ -9,7 +9,7 @@ import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
 import { ExceptionForm } from '../components/ExceptionForm';
-import { errorTypeList } from './status';
+import { errorTypeList, RECONCILIATION } from './status';
 
 const fields = [
   {
@@ -55,7 +55,10 @@ export function ReportAnomaly() {
             fileIds: files.map((file) => file.id),
           }),
         });
-        correct((statement) => ({ ...statement, financialReconciliationStatus: 3 }));
+        correct((statement) => ({
+          ...statement,
+          financialReconciliationStatus: RECONCILIATION.DISPUTED,
+        }));
         Toast.success('保存成功');
         return close;
       }}

@@ -1,6 +1,5 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'zustand';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
@@ -17,27 +16,26 @@ import { CardFacts } from '../components/CardFacts';
 import { OrderCardFooter } from '../components/OrderCardFooter';
 import { OrderCardHeader } from '../components/OrderCardHeader';
 import { OrderCardRemark } from '../components/OrderCardRemark';
-import { FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS, getStatusList } from './status';
+import {
+  FINANCIAL_RECONCILIATION_STATUS_ENUM as STATUS,
+  getStatusList,
+  RECONCILIATION,
+} from './status';
 import { belowTags, StatementTags } from './StatementTags';
-import { keepUndone, undoneStore } from './undoneStore';
 
 export function StatementCard({
   listItem: statement,
-  refresh,
+  onChanged,
 }: RowProps<FinancialReconciliationStatement>) {
   const { id, payableAmount, paidAmount, unPaidAmount } = statement;
-  const isUndone = useStore(undoneStore, ({ ids }) => ids.includes(id));
-  const listed = getStatusList(statement.financialReconciliationStatus, statement.paymentStatus);
-  const statuses =
-    isUndone && listed[0] === STATUS.Reconciled ? [STATUS.Pending_Reconciliation] : listed;
+  const statuses = getStatusList(statement.financialReconciliationStatus, statement.paymentStatus);
   const isReconciled = statuses[0] === STATUS.Reconciled;
   const isSettled = statuses[0] === STATUS.Settled;
   const undo = useSubmit(async () => {
     if (!id) return;
     await postFinancialReconciliationIdUndoReconciliation({ id });
     Toast.success('撤销成功');
-    keepUndone(id);
-    await refresh();
+    await onChanged({ ...statement, financialReconciliationStatus: RECONCILIATION.OPEN });
   });
   const openInvoices = () =>
     router.push({

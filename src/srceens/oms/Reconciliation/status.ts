@@ -1,6 +1,9 @@
 import type { StatusOption } from '@/components/Status/StatusWrapper';
 
-/** What a statement is said to be. The platform has numbers of its own, and 2 and 3 the other way round. */
+/** How far a statement is, as the platform numbers it. */
+export const RECONCILIATION = { OPEN: 1, CONFIRMED: 2, DISPUTED: 3, VOID: 4 } as const;
+
+/** What a statement is said to be: numbers of the portal's own, with 2 and 3 the other way round. */
 export const FINANCIAL_RECONCILIATION_STATUS_ENUM = {
   Pending_Reconciliation: 1,
   Bill_Abnormal: 2,
@@ -38,13 +41,13 @@ export function getStatusList(
   paymentStatus: unknown,
 ): DisplayStatus[] {
   switch (financialReconciliationStatus) {
-    case 1:
+    case RECONCILIATION.OPEN:
       return [STATUS.Pending_Reconciliation];
-    case 2:
+    case RECONCILIATION.CONFIRMED:
       return (typeof paymentStatus === 'number' && ofReconciled[paymentStatus]) || [];
-    case 3:
+    case RECONCILIATION.DISPUTED:
       return [STATUS.Bill_Abnormal];
-    case 4:
+    case RECONCILIATION.VOID:
       return [STATUS.Deprecated];
     default:
       return [];

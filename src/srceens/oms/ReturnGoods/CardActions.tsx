@@ -8,7 +8,7 @@ import { useSubmit } from '@/utils/useSubmit';
 
 import { LogisticsModal } from '../components/LogisticsModal';
 import { OrderCardFooter } from '../components/OrderCardFooter';
-import { openReport, settle } from './settling';
+import { openReport, settle, type Settling } from './settling';
 import { actionLabels, actionsOf, type ReturnAction } from './status';
 
 const questions = {
@@ -18,7 +18,7 @@ const questions = {
 
 type Asked = keyof typeof questions;
 
-type Props = { record: ProductReturnRecord; onDone: () => unknown };
+type Props = { record: ProductReturnRecord; onDone: (settling: Settling) => unknown };
 
 /** What can be done with a return, at the foot of its card. */
 export function CardActions({ record, onDone }: Props) {
@@ -29,13 +29,13 @@ export function CardActions({ record, onDone }: Props) {
   const remind = useSubmit(async () => {
     await settle('remind', id);
     Toast.success('操作成功');
-    onDone();
+    onDone('remind');
   });
   const confirm = async (wanted: Asked) => {
     await settle(wanted, id);
     Toast.success(questions[wanted].done);
     setAsked(null);
-    onDone();
+    onDone(wanted);
   };
   const press: { [action in ReturnAction]: () => unknown } = {
     remind,

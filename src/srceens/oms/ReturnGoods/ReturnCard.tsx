@@ -13,9 +13,10 @@ import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardHeader } from '../components/OrderCardHeader';
 import { OrderCardRemark } from '../components/OrderCardRemark';
 import { CardActions } from './CardActions';
+import { stateAfter } from './settling';
 import { returnStates } from './status';
 
-export function ReturnCard({ listItem: record, refresh }: RowProps<ProductReturnRecord>) {
+export function ReturnCard({ listItem: record, onChanged }: RowProps<ProductReturnRecord>) {
   return (
     <View style={styles.card}>
       <OrderCardHeader
@@ -46,7 +47,10 @@ export function ReturnCard({ listItem: record, refresh }: RowProps<ProductReturn
         </View>
       ))}
       <OrderCardRemark data={record.remark} />
-      <CardActions record={record} onDone={refresh} />
+      <CardActions
+        record={record}
+        onDone={(settling) => onChanged({ ...record, status: stateAfter[settling] })}
+      />
     </View>
   );
 }

@@ -32,7 +32,6 @@ export function ReturnGoods() {
       api={ask}
       searchFields={searchFields}
       filterData={filterData}
-      refreshOnReturn
       listRender={{ list: ReturnCard }}
       hasButtons
       listPressFn={({ id }) =>

@@ -9,7 +9,8 @@ import { AnswerDialogs, type Answer } from './AnswerDialogs';
 
 type Props = {
   order: Pick<ReceiveOrderRow, 'id' | 'purchaseOrderStatus'>;
-  onDone: () => unknown;
+  /** Told the order's new state. */
+  onDone: (status: number) => unknown;
 };
 
 /** At the foot of the card of an order that waits. */

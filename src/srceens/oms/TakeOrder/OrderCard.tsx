@@ -19,7 +19,7 @@ import { AnswerButtons } from './AnswerButtons';
 import { TAKE_STATUS, takeStates } from './status';
 
 /** An order with its styles. A tap on a style opens the order. */
-export function OrderCard({ listItem: order, refresh }: RowProps<ReceiveOrderRow>) {
+export function OrderCard({ listItem: order, onChanged }: RowProps<ReceiveOrderRow>) {
   const { id, status } = order;
   return (
     <View style={styles.card}>
@@ -48,7 +48,12 @@ export function OrderCard({ listItem: order, refresh }: RowProps<ReceiveOrderRow
         </View>
       ))}
       <OrderCardRemark data={order.remark} />
-      {status === TAKE_STATUS.WAITING && <AnswerButtons order={order} onDone={refresh} />}
+      {status === TAKE_STATUS.WAITING && (
+        <AnswerButtons
+          order={order}
+          onDone={(answered) => onChanged({ ...order, status: answered })}
+        />
+      )}
     </View>
   );
 }

@@ -56,7 +56,6 @@ export function TakeOrder() {
             api={ask}
             filterData={[customerFilter, stateFilter, days.filter]}
             locationParams={days.params}
-            refreshOnReturn
             listRender={{ list: OrderCard }}
             getScroll={onScroll}
             hasTallCards

@@ -82,7 +82,6 @@ export default function Meeting() {
       searchFields={['sampleName', 'sampleCode']}
       filterData={filterData}
       listRender={{ list: Card, masonry: ProofingTile }}
-      refreshOnReturn
       listPressFn={() => router.push('/detail' as Href)}
       operations={operations}
       handleAdd={() => Toast('新增')}

@@ -162,6 +162,49 @@ test('a double tap lends a garment and doesn’t return it at once', async ({ pa
   expect(returns(platform)).toHaveLength(0);
 });
 
+test('who taps on until a garment is lent doesn’t return it', async ({ page, platform }) => {
+  const [, inStock] = garmentLabels(platform.data);
+  const answer = hold(platform, 'POST /api/warehousecenter/sample-circulate/batch-lend');
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(inStock);
+  await button(page, '借出').tap();
+  await liftFinger(page);
+  await button(page, '借出').tap();
+  await liftFinger(page);
+  answer();
+  await button(page, '归还').tap();
+  await page.waitForTimeout(1000);
+  expect(returns(platform)).toHaveLength(0);
+  await button(page, '归还').tap();
+  await expect(button(page, '借出')).toBeVisible();
+});
+
+test('who taps on until the locations of a warehouse are there chooses none of them', async ({
+  page,
+  platform,
+}) => {
+  const { records } = platform.data(garments);
+  const record = records.find(({ status, warehouseStatus }) => status === 1 && !warehouseStatus)!;
+  const answer = hold(platform, 'GET /api/warehousecenter/warehouse-archives/<id>');
+  await page.goto(`/sampleClothes/detail?id=${record.id}`);
+  await button(page, '归还').tap();
+  const [{ id, name }] = platform.data(warehouses);
+  const warehouse = button(page, name);
+  await warehouse.tap();
+  await liftFinger(page);
+  await warehouse.tap();
+  await liftFinger(page);
+  answer();
+  // It comes to stand there.
+  await button(page, 'A-01').tap();
+  await page.waitForTimeout(1000);
+  expect(returns(platform)).toHaveLength(0);
+  expect(platform.received.filter(({ path }) => path.endsWith(id))).toHaveLength(1);
+  await button(page, 'A-02').tap();
+  await expect(alert(page, '归还成功')).toBeVisible();
+});
+
 test('a double tap on a choice doesn’t send the form behind it', async ({ page, platform }) => {
   await page.goto('/sampleClothes/edit/0?type=add');
   await button(page, '选择样衣').tap();

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 
+import { useOwnPress } from '@/components/Button/secondHalf';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
@@ -18,7 +19,7 @@ import {
 import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
-import { useSubmit } from '@/utils/useSubmit';
+import { sideBySide, useSubmit } from '@/utils/useSubmit';
 
 type Take = (place: SamplePlace) => unknown;
 
@@ -33,11 +34,11 @@ export function ReturnLocationModal({ ref }: { ref: Ref<ReturnLocationModalHandl
   const [index, setIndex] = useState(0);
   const [warehouse, setWarehouse] = useState<WarehouseDetail>();
   const take = useRef<Take>(undefined);
-  /** The tap that still waits for its warehouse. Another tap, or closing the sheet, is a new question. */
-  const question = useRef(0);
+  /** The id of the warehouse that is looked up. Another one takes its place, and closing the sheet ends it. */
+  const asked = useRef('');
 
   const close = () => {
-    question.current += 1;
+    asked.current = '';
     setOpen(false);
   };
   useImperativeHandle(ref, () => ({
@@ -51,21 +52,24 @@ export function ReturnLocationModal({ ref }: { ref: Ref<ReturnLocationModalHandl
     take.current?.(place);
   };
 
-  const enter = useSubmit(
-    async ({ id, name }: Warehouse) => {
-      question.current += 1;
-      const asked = question.current;
-      const detail = dataOf(await getWarehouseArchivesId({ id }));
-      if (asked !== question.current) return;
-      if (asList(detail?.locations).length === 0) {
-        answer({ warehouseId: id, warehouseName: name, location: null });
-        return;
-      }
-      setWarehouse({ ...detail!, id, name });
-      setIndex(1);
-    },
-    { guard: (act) => act() },
-  );
+  const enter = useSubmit(async ({ id, name }: Warehouse) => {
+    // Who taps on doesn't wait from the start.
+    if (asked.current === id) return;
+    asked.current = id;
+    let isAwaited = false;
+    const reply = await getWarehouseArchivesId({ id }).finally(() => {
+      isAwaited = asked.current === id;
+      if (isAwaited) asked.current = '';
+    });
+    if (!isAwaited) return;
+    const detail = dataOf(reply);
+    if (asList(detail?.locations).length === 0) {
+      answer({ warehouseId: id, warehouseName: name, location: null });
+      return;
+    }
+    setWarehouse({ ...detail!, id, name });
+    setIndex(1);
+  }, sideBySide);
 
   const tabs = [
     { key: 'warehouse', title: warehouse?.name ?? '选择仓库' },
@@ -124,14 +128,22 @@ function Names<Row extends { id: string; name: string }>({ rows, onPress }: Name
   return (
     <ScrollView>
       {rows.map((row) => (
-        <Pressable key={row.id} role="button" onPress={() => onPress(row)} style={styles.row}>
-          <Text numberOfLines={1} style={styles.name}>
-            {row.name}
-          </Text>
-          <Icon name="youlayou" size={16} color={color.secondary} />
-        </Pressable>
+        <Name key={row.id} name={row.name} onPress={() => onPress(row)} />
       ))}
     </ScrollView>
+  );
+}
+
+function Name({ name, onPress }: { name: string; onPress: () => void }) {
+  // A location comes to stand where its warehouse was tapped.
+  const press = useOwnPress(name, onPress);
+  return (
+    <Pressable role="button" onPress={press} style={styles.row}>
+      <Text numberOfLines={1} style={styles.name}>
+        {name}
+      </Text>
+      <Icon name="youlayou" size={16} color={color.secondary} />
+    </Pressable>
   );
 }
 

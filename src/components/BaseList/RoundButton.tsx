@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { useOwnPress } from '@/components/Button/secondHalf';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
@@ -15,13 +16,15 @@ type Props = {
 };
 
 /** Floats at the right edge of a list. */
-export function RoundButton({ label, icon, isPrimary = false, bottom, ...press }: Props) {
+export function RoundButton({ label, icon, isPrimary = false, bottom, onFocus, onPress }: Props) {
+  const press = useOwnPress(label, onPress);
   return (
     <SmallPressable
       role="button"
       aria-label={label}
       hitSlop={4}
-      {...press}
+      onFocus={onFocus}
+      onPress={press}
       style={[styles.button, { bottom }, isPrimary && styles.primary]}
     >
       <Icon name={icon} size={20} color={isPrimary ? color.white : color.secondary} />

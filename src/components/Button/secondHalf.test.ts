@@ -1,5 +1,7 @@
 import type { GestureResponderEvent } from 'react-native';
 
+import { longSubmits } from '@/utils/useSubmit';
+
 import { isSecondHalf } from './secondHalf';
 
 let now = 0;
@@ -33,4 +35,20 @@ test('a third tap is no more wanted than the second, and a press without an even
   now += 150;
   expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
   expect(isSecondHalf(undefined, 'b', '归还')).toBe(false);
+});
+
+test.each([
+  { name: 'who taps again on a button at work', taps: 2, wait: 1100, expected: true },
+  { name: 'who has tapped so a while ago', taps: 2, wait: 1200, expected: false },
+  { name: 'who waits for the reply', taps: 1, wait: 700, expected: false },
+])('$name does nothing else there by mistake: $expected', ({ taps, wait, expected }) => {
+  isSecondHalf(press(100, 100), 'a', '借出');
+  longSubmits.setState(1, true);
+  for (let more = 1; more < taps; more += 1) {
+    now += 700;
+    isSecondHalf(press(100, 100), 'a', '借出');
+  }
+  longSubmits.setState(0, true);
+  now += wait;
+  expect(isSecondHalf(press(100, 100), 'a', '归还')).toBe(expected);
 });

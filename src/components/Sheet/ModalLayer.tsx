@@ -20,6 +20,7 @@ import {
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useOwnPress } from '@/components/Button/secondHalf';
 import { Overlay } from '@/components/Portal/Overlay';
 
 /** The size for which sheets and dialogs are measured. Turning the phone changes none of them. */
@@ -109,10 +110,10 @@ function OpenLayer({
   useImperativeHandle(ref, () => ({ hideModal: close, hide: close }));
 
   const [openedAt] = useState(() => Date.now());
-  const closeFromBeside = () => {
+  const closeFromBeside = useOwnPress(label, () => {
     // A quick second tap was meant for what has opened the layer.
     if (Date.now() - openedAt > 350) close();
-  };
+  });
 
   const { bottom } = useSafeAreaInsets();
   const approach = (distance = 0) =>

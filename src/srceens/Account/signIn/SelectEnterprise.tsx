@@ -2,6 +2,7 @@ import { useState, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { useStore } from 'zustand';
 
+import { useOwnPress } from '@/components/Button/secondHalf';
 import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
 import { color, radius, space, text } from '@/components/theme';
@@ -44,18 +45,32 @@ export function SelectEnterprise({ ref }: { ref: Ref<StepHandle> }) {
       onBack={hide}
     >
       {tenants.map((tenant, index) => (
-        <Pressable
+        <Enterprise
           key={tenant.userId || index}
-          role="button"
+          name={tenant.tenanName}
+          isChosen={tenant === chosen}
           onPress={() => selectCompany(tenant)}
-          style={({ pressed }) => [styles.card, (pressed || tenant === chosen) && styles.pressed]}
-        >
-          <Image source={require('../../../../assets/login/icon_company.png')} />
-          <Text style={styles.name}>{tenant.tenanName}</Text>
-          <Icon name="a-jiantoua1youjiantou" size={16} color={color.secondary} />
-        </Pressable>
+        />
       ))}
     </StepOverlay>
+  );
+}
+
+type EnterpriseProps = { name: string; isChosen: boolean; onPress: () => unknown };
+
+function Enterprise({ name, isChosen, onPress }: EnterpriseProps) {
+  // One of them stands where the button was that has led here.
+  const press = useOwnPress(name, onPress);
+  return (
+    <Pressable
+      role="button"
+      onPress={press}
+      style={({ pressed }) => [styles.card, (pressed || isChosen) && styles.pressed]}
+    >
+      <Image source={require('../../../../assets/login/icon_company.png')} />
+      <Text style={styles.name}>{name}</Text>
+      <Icon name="a-jiantoua1youjiantou" size={16} color={color.secondary} />
+    </Pressable>
   );
 }
 

@@ -30,6 +30,8 @@ const heading = (page: Page) => page.getByRole('heading', { name: /交付任务$
 const tasks = (page: Page) => page.getByRole('link');
 
 test.describe('the calendar', () => {
+  // Suppliers are in many countries, and a day is the same one everywhere.
+  test.use({ timezoneId: 'Asia/Ho_Chi_Minh' });
   test.beforeEach(({ page }) => enterAs(page, 'chenguodong'));
 
   test('shows the day that was tapped last, and keeps it in another month', async ({

@@ -7,9 +7,17 @@ export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 export const isDate = (value: string | null | undefined): value is string =>
   Boolean(value) && !value!.startsWith('0001-01-01');
 
+/**
+ * The platform keeps a day as the moment in which it begins in Shanghai. It is the same day on a phone
+ * that is elsewhere: a delivery isn't due, nor an invoice written, a day earlier there.
+ */
+const dayInShanghai = /^(\d{4}-\d\d-\d\d)T16:00:00(\.0+)?Z$/;
+
 /** A time of the platform in the phone's own time; "-" when there is none. */
 export function formatDate(value: string | null | undefined, format = DATE_TIME_FORMAT): string {
-  return isDate(value) ? dayjs(value).format(format) : '-';
+  if (!isDate(value)) return '-';
+  const eve = format === DATE_FORMAT && dayInShanghai.exec(value)?.[1];
+  return (eve ? dayjs(eve).add(1, 'day') : dayjs(value)).format(format);
 }
 
 /** A time of the platform as a date field holds it: empty when there is none. */

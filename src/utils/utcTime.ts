@@ -44,7 +44,9 @@ function toUtc(text: string): string {
     Number(parts[i] ?? 0),
   );
   const time = new Date(0);
-  if (parts[8]) {
+  const isDay = parts[5] === undefined;
+  const isUtc = isDay || Boolean(parts[8]);
+  if (isUtc) {
     time.setUTCFullYear(year, month - 1, day);
     time.setUTCHours(hour, minute, second);
   } else {
@@ -52,6 +54,8 @@ function toUtc(text: string): string {
     time.setHours(hour, minute, second, 0);
   }
   // 31 February runs over into March: no date, so it stays what it was.
-  const runsOver = parts[8] ? time.getUTCDate() !== day : time.getDate() !== day;
+  const runsOver = isUtc ? time.getUTCDate() !== day : time.getDate() !== day;
+  // For the platform a day begins when it does in Shanghai, wherever the phone is; `formatDate` reads it so.
+  if (isDay) time.setUTCHours(-8);
   return runsOver ? text : `${time.toISOString().slice(0, 19)}Z`;
 }

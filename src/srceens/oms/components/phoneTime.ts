@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMAT, isDate } from '@/utils/format';
+import { DATE_FORMAT, formatDate, isDate } from '@/utils/format';
 
 /**
  * A date of the platform as the portal shows it: a time on the phone's clock, of which `format` takes the
@@ -8,6 +8,6 @@ import { DATE_FORMAT, isDate } from '@/utils/format';
  */
 export function phoneTime(text: string | null | undefined, format: string = DATE_FORMAT): string {
   if (!isDate(text)) return '';
-  const time = /^\d{4}-\d\d-\d\d[T ]\d\d:/.test(text) && dayjs(text);
-  return time && time.isValid() ? time.format(format) : text;
+  const isTime = /^\d{4}-\d\d-\d\d[T ]\d\d:/.test(text) && dayjs(text).isValid();
+  return isTime ? formatDate(text, format) : text;
 }

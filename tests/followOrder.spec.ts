@@ -156,6 +156,11 @@ test('a late source fills in nothing, and who leaves a sent report stays where t
   await reply;
   await expect(total).toHaveValue('5');
 
+  // Of another node the same source may say something else.
+  await choose(page, field(page, '数据来源'), '上个节点汇报数');
+  await choose(page, field(page, '当前节点'), nodes[2].name);
+  await expect(button(page, '清除数据来源')).toHaveCount(0);
+
   const save = hold(platform, `POST ${followUp}/<id>/save-report-progress`);
   await button(page, '保存').tap();
   await button(page, '关闭').tap();
@@ -299,11 +304,35 @@ test('trouble with a whole order is reported, solved and deleted', async ({ page
   // The solving, and one load of the record for its nodes.
   expect(calls(platform, `${followUp}/${line.id}`)).toBe(loads + 2);
 
+  // It stands where the other button was.
+  await liftFinger(page);
   await button(page, '删除').first().tap();
   await button(page, '确定').tap();
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByText('异常描述: 停工两天')).toHaveCount(0);
   await expect(page.getByText('请确认是否需要删除？')).toHaveCount(0);
+});
+
+test('nothing is changed while a save waits for a picture', async ({ page, platform }) => {
+  const store = hold(platform, 'POST /api/filecenter/oss/call-back-for-stoken-for-file-id');
+  const { line } = followed(platform, { carries: 'total', hasTime: false });
+  await page.goto(`/oms/followOrder/abnormal/${line.id}`);
+  await choose(page, field(page, '异常类型'), '工厂罢工');
+  await choose(page, field(page, '是否同步到客户'), '否');
+  await page.getByRole('textbox').fill('停工两天');
+  await addPicture(page, '大门.svg');
+  await liftFinger(page);
+  await button(page, '保存').tap();
+  await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();
+  // It would still be in what is saved.
+  await button(page, '删除第1张').tap({ force: true });
+  await liftFinger(page);
+  await expect(button(page, '删除第1张')).toBeVisible();
+  store();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.sent('report-exception')).toMatchObject({
+    filePaths: [expect.stringMatching(/大门/)],
+  });
 });
 
 test('a node is in trouble until the last exception with it is solved or deleted', async ({
@@ -377,4 +406,16 @@ test('all that was written about a style is there, and asked for once', async ({
   await open(hardStyles.bare);
   await tab(page, '特殊工艺').tap();
   await expect(page.getByText('暂无数据')).toBeVisible();
+
+  // A remark on the pattern is there in full, also without drawings.
+  const remark = '领口与袖口按净样裁剪，裁片请核对剪口后再缝制。'.repeat(5);
+  platform.on('GET /api/oms/information-package/attachment', () => ({
+    packageAttachments: [],
+    patternAttachmentRemark: remark,
+  }));
+  await tab(page, '图样附件').tap();
+  const read = await page
+    .getByText(remark)
+    .evaluate(({ clientHeight, scrollHeight }) => clientHeight / scrollHeight);
+  expect(read).toBe(1);
 });

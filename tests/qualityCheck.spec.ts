@@ -224,7 +224,7 @@ test('nothing is typed into a check that is being saved', async ({ page, platfor
   await button(page, '编辑').tap();
   const answer = hold(platform, `POST ${prenatal}/${savePrenatal}`);
   await save(page);
-  await part(page, '质检统计').tap();
+  await part(page, '质检统计').tap({ force: true });
   answer();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page).toHaveURL(/\/prenatalQualityCheck$/);

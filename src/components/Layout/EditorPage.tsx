@@ -35,6 +35,7 @@ export function EditorPage({ title, left, action = '保存', onSave, footer, ...
         )
       }
       rightStyle={side}
+      isSaving={onSave?.isRunning}
       footerExtra={footer}
       {...body}
     />

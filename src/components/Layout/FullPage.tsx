@@ -9,6 +9,7 @@ import { color, space } from '@/components/theme';
 import { BackIcon } from './BackIcon';
 import { IsAboveBar } from './PageFooter';
 import { PageTitle } from './PageTitle';
+import { useStill } from './useStill';
 
 type Props = {
   title: string;
@@ -38,6 +39,7 @@ export function FullPage({
   scroll = true,
   children,
 }: Props) {
+  const still = useStill(onAction?.isRunning);
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
@@ -54,11 +56,14 @@ export function FullPage({
         </View>
       </View>
       {scroll ? (
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, still]}
+        >
           {children}
         </ScrollView>
       ) : (
-        <View style={styles.fill}>{children}</View>
+        <View style={[styles.fill, still]}>{children}</View>
       )}
       {footer && <IsAboveBar value>{footer}</IsAboveBar>}
     </SafeAreaView>

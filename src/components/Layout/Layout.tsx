@@ -10,6 +10,7 @@ import { bgConfigs, type BgType } from './background';
 import { KeyboardAvoidingView } from './KeyboardAvoidingView';
 import { IsAboveBar } from './PageFooter';
 import { PageTitle } from './PageTitle';
+import { useStill } from './useStill';
 
 type Props = {
   leftExtra?: ReactNode;
@@ -23,6 +24,8 @@ type Props = {
   children?: ReactNode;
   /** False for a body that holds lists of its own. */
   scroll?: boolean;
+  /** The body is a form that rests meanwhile. */
+  isSaving?: boolean;
   bgType?: BgType;
   hideHeader?: boolean;
   /** Shows the picture of the home page behind the header and the body. */
@@ -40,6 +43,7 @@ export function Layout({
   footerExtra,
   children,
   scroll = true,
+  isSaving,
   bgType = 'bg',
   hideHeader = false,
   transparentBack = false,
@@ -47,6 +51,7 @@ export function Layout({
 }: Props) {
   const [top, bottom] = bgConfigs[bgType].bg;
   const insets = useSafeAreaInsets();
+  const still = useStill(isSaving);
   return (
     <KeyboardAvoidingView
       isStandardNavigator={false}
@@ -87,12 +92,12 @@ export function Layout({
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
               style={styles.fill}
-              contentContainerStyle={styles.scrolled}
+              contentContainerStyle={[styles.scrolled, still]}
             >
               {children}
             </ScrollView>
           ) : (
-            <View style={styles.fill}>{children}</View>
+            <View style={[styles.fill, still]}>{children}</View>
           )}
           {footerExtra && <IsAboveBar value>{footerExtra}</IsAboveBar>}
         </View>

@@ -27,10 +27,12 @@ type Props = {
   rightExtra?: ReactNode | ((openTab: string) => ReactNode);
   /** Of the place for it. The one at the left is as wide, so that the title stays in the middle. */
   rightStyle?: StyleProp<ViewStyle>;
+  /** The tabs are a form that rests meanwhile. */
+  isSaving?: boolean;
 };
 
 /** A record whose parts stand side by side, each with its own tab. */
-export function TabbedPage({ title, tabs, openTab, rightExtra, rightStyle }: Props) {
+export function TabbedPage({ title, tabs, openTab, rightExtra, rightStyle, isSaving }: Props) {
   const [asked, setAsked] = useState<string>();
   const [index, setIndex] = useState(0);
   if (asked !== openTab) {
@@ -45,6 +47,7 @@ export function TabbedPage({ title, tabs, openTab, rightExtra, rightStyle }: Pro
       leftStyle={rightStyle}
       rightStyle={rightStyle}
       scroll={false}
+      isSaving={isSaving}
     >
       <CustomTabView
         navigationState={{ index, routes: tabs }}

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import type { Press } from '@/components/Button/ButtonWrapper';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 
-type Button = { label: string; onPress: Press };
+/** Running by itself, or told that what it has led to is. */
+type Button = { label: string; onPress: Press; isRunning?: boolean };
 
 type Props = {
   minor: Button;
@@ -16,10 +17,11 @@ type Props = {
 
 /** The two ways to save a form, at the foot of its page. */
 export function FormFooter({ minor, major, isResting = false, children }: Props) {
-  const draw = ({ label, onPress }: Button, type: 'default' | 'primary') => (
+  const draw = ({ label, onPress, isRunning }: Button, type: 'default' | 'primary') => (
     <FooterButton
       type={isResting ? 'disabled' : type}
       onPress={isResting ? undefined : onPress}
+      isRunning={isRunning}
       style={children ? narrow : undefined}
     >
       {label}

@@ -5,9 +5,10 @@ import { Toast } from '@/components/Toast/Toast';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { FormFooter } from './FormFooter';
-import { useRest } from './useRest';
+import type { Rest } from './useRest';
 
 type Props<Values> = {
+  rest: Rest;
   /** The first thing that is missing, in the words of a message. */
   missingIn: (values: Values) => string | undefined;
   save: (values: Values, isAudit: boolean) => Promise<unknown>;
@@ -17,12 +18,12 @@ type Props<Values> = {
 
 /** Saves the form around, or saves and audits it in one step. */
 export function SaveFooter<Values extends FieldValues>({
+  rest,
   missingIn,
   save,
   children,
 }: Props<Values>) {
   const form = useFormContext<Values>();
-  const { isResting, restAfter } = useRest(form);
   const submit = async (isAudit: boolean) => {
     const values = form.getValues();
     const missing = missingIn(values);
@@ -30,14 +31,14 @@ export function SaveFooter<Values extends FieldValues>({
       Toast.warn(missing);
       return;
     }
-    await restAfter(() => save(values, isAudit));
+    await rest.restAfter(async () => save(values, isAudit));
     Toast.success(isAudit ? '保存并审核成功' : '保存成功');
   };
   const saveOnly = useSubmit(() => submit(false));
   const saveAndAudit = useSubmit(() => submit(true), saveOnly);
   return (
     <FormFooter
-      isResting={isResting}
+      isResting={rest.isResting}
       minor={{ label: '保存并审核', onPress: saveAndAudit }}
       major={{ label: '保存', onPress: saveOnly }}
     >

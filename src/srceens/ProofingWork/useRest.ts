@@ -1,8 +1,10 @@
 import { router, useNavigation } from 'expo-router';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 
 import { useRouteTexts } from '@/utils/useRouteTexts';
+
+export type Rest = ReturnType<typeof useRest>;
 
 /**
  * A saved form stays open, and its buttons rest until somebody changes something in it: another tap would
@@ -13,23 +15,22 @@ export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn
   const { isFocused } = useNavigation();
   const { saved } = useRouteTexts<'saved'>();
   const [isResting, setResting] = useState(Boolean(saved));
-  const changes = useRef(0);
+  const [isSaving, setSaving] = useState(false);
   useEffect(() => {
     const callback = ({ name }: { name?: string }) => {
       // Defaults that come late are set together, and name no field.
-      if (!name) return;
-      changes.current += 1;
-      setResting(false);
+      if (name) setResting(false);
     };
     return subscribe({ formState: { values: true }, callback });
   }, [subscribe]);
   return {
     isResting,
-    /** What is typed while the call is on its way isn't saved by it. */
+    /** For the `FormBody`. */
+    isSaving,
     restAfter: async (save: () => Promise<unknown>) => {
-      const before = changes.current;
-      await save();
-      setResting(changes.current === before);
+      setSaving(true);
+      await save().finally(() => setSaving(false));
+      setResting(true);
       // Who has left is on a page with another address.
       if (isFocused()) router.setParams({ saved: 'true' });
     },

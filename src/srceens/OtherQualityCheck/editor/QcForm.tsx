@@ -59,7 +59,7 @@ export function QcForm({ kind, title, source, isCopy = false, status }: Props) {
       <EditorPage title={title} left={<BackIcon />} onSave={save}>
         <View style={page}>
           <BaseInfoForm kind={kind} own={defaultValues} subject={reference.subject} />
-          <SummaryRows kind={kind} isSaving={save.isRunning} />
+          <SummaryRows kind={kind} />
           <MaterialSection materials={reference.materials} />
           <TechnologySection technology={reference.technology} />
           <ResultSection filesFirst />

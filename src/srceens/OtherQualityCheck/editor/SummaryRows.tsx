@@ -13,21 +13,13 @@ import type { QcValues } from './values';
 const sumOf = (lines: QcSkuLine[], field: 'qcQuantity' | 'qualifiedQuantity') =>
   sumBy(lines, (line) => Number(line[field]) || 0);
 
-type Props = {
-  kind: QcKind;
-  /** The check is on its way: whatever is written on those pages now would come too late for it. */
-  isSaving: boolean;
-};
-
 /** How much there is of what is written on pages of its own. */
-export function SummaryRows({ kind, isSaving }: Props) {
+export function SummaryRows({ kind }: { kind: QcKind }) {
   const [skus, items, sizes] = useWatch<QcValues, ['qcSkus', 'qcQualities', 'qcSizes']>({
     name: ['qcSkus', 'qcQualities', 'qcSizes'],
   });
   const inspected = sumOf(skus, 'qcQuantity');
-  const open = (part: string) => () => {
-    if (!isSaving) router.push(`${kind.path}/edit/${part}` as '/');
-  };
+  const open = (part: string) => () => router.push(`${kind.path}/edit/${part}` as '/');
   return (
     <View>
       <Row

@@ -14,10 +14,11 @@ import { useLater } from '@/utils/useLater';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { FormFooter } from '../FormFooter';
-import { useRest } from '../useRest';
+import type { Rest } from '../useRest';
 import { asksForNewVersion, toRequest, type ReviewPlace, type ReviewValues } from './reviewValues';
 
 type Props = {
+  rest: Rest;
   place: ReviewPlace;
   results: BasicDataItem[];
   /** The name of the one that was saved. It may not be offered any more. */
@@ -27,9 +28,8 @@ type Props = {
 };
 
 /** Finishes a review, and leads on to the warehouse or to the next version of the sample. */
-export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) {
+export function ReviewFooter({ rest, place, results, savedResult, isWaiting }: Props) {
   const form = useFormContext<ReviewValues>();
-  const { isResting, restAfter } = useRest(form);
   const [dialog, setDialog] = useState<'finish' | 'storage' | 'newVersion' | null>(null);
   const close = () => setDialog(null);
   const later = useLater(useIsFocused());
@@ -41,7 +41,7 @@ export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) 
     router.push({ pathname, params: { id: raId, proofingOrderId, raId } });
   };
   const save = async (next: 'newVersion' | null = null) => {
-    await restAfter(async () => {
+    await rest.restAfter(async () => {
       const values = form.getValues();
       const files = await uploaded(values.files);
       await postResearchArchiveReviewSave(toRequest(values, files, place));
@@ -65,6 +65,9 @@ export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) 
     else setDialog('finish');
   });
   const confirmFinish = useSubmit(() => save(), finish);
+  const askToStore = useSubmit(async () => {
+    if (isComplete()) setDialog('storage');
+  }, finish);
   const store = useSubmit(async () => {
     close();
     await save();
@@ -74,12 +77,13 @@ export function ReviewFooter({ place, results, savedResult, isWaiting }: Props) 
   return (
     <>
       <FormFooter
-        isResting={isResting}
-        minor={{
-          label: '完成评审并入库',
-          onPress: () => isComplete() && setDialog('storage'),
+        isResting={rest.isResting}
+        minor={{ label: '完成评审并入库', onPress: askToStore, isRunning: store.isRunning }}
+        major={{
+          label: '完成评审',
+          onPress: finish,
+          isRunning: finish.isRunning || confirmFinish.isRunning,
         }}
-        major={{ label: '完成评审', onPress: finish }}
       />
       <ConfirmModal visible={dialog === 'finish'} onClose={close} handleConfirm={confirmFinish}>
         <Question>确定完成此评审</Question>

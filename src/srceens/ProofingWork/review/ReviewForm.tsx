@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { FormProvider, useController, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
@@ -17,9 +17,11 @@ import { DATE_TIME_FORMAT } from '@/utils/format';
 import { together } from '@/utils/together';
 
 import { enabled } from '../enabled';
+import { FormBody } from '../FormBody';
 import { OrderHeader } from '../OrderHeader';
 import { Tile, Tiles } from '../Tiles';
 import { useLateDefaults } from '../useLateDefaults';
+import { useRest } from '../useRest';
 import { IssueCard } from './IssueCard';
 import { ReviewFooter } from './ReviewFooter';
 import { toValues, type ReviewPlace, type ReviewValues } from './reviewValues';
@@ -37,6 +39,7 @@ export function ReviewForm({ place, options, record }: Props) {
 
   const [defaultValues] = useState(() => (record ? toValues(record) : newReview()));
   const form = useForm<ReviewValues>({ defaultValues });
+  const rest = useRest(form);
   useLateDefaults(
     form,
     record
@@ -49,7 +52,7 @@ export function ReviewForm({ place, options, record }: Props) {
   );
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormBody isSaving={rest.isSaving}>
         <OrderHeader proofingOrderId={place.proofingOrderId} />
         <Card title="评审结果">
           <Loaded load={options.results}>{() => <ResultTiles results={results} />}</Loaded>
@@ -100,8 +103,9 @@ export function ReviewForm({ place, options, record }: Props) {
           />
           <FormItem name="isFinal" title="作为最终评审,并结束" componentType="switch" />
         </View>
-      </ScrollView>
+      </FormBody>
       <ReviewFooter
+        rest={rest}
         place={place}
         results={results}
         savedResult={record?.result?.value}
@@ -147,7 +151,6 @@ function Files() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: space.m, paddingTop: 0 },
   files: { paddingBottom: space.m },
   switches: { ...panel, paddingHorizontal: space.m },
 });

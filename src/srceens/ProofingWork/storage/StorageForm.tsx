@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { RetryLine } from '@/components/Empty/RetryLine';
@@ -17,8 +17,10 @@ import {
 } from '@/services/warehousecenter/warehouseArchives';
 import { useLoad } from '@/utils/useLoad';
 
+import { FormBody } from '../FormBody';
 import { SaveFooter } from '../SaveFooter';
 import { useLateDefaults } from '../useLateDefaults';
+import { useRest } from '../useRest';
 import {
   locationsOf,
   missingIn,
@@ -43,6 +45,7 @@ type Props = {
 
 export function StorageForm({ place, details, userId, users, onAskAgain, warehouses }: Props) {
   const form = useForm<StorageValues>({ defaultValues: { details } });
+  const rest = useRest(form);
   useLateDefaults(form, { stakeholderId: userId });
   // The locations of the last one stay while none is chosen.
   const [warehouseId, setWarehouseId] = useState('');
@@ -56,7 +59,7 @@ export function StorageForm({ place, details, userId, users, onAskAgain, warehou
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormBody isSaving={rest.isSaving}>
         <Card title="基本信息">
           <FormItem
             name="orderType"
@@ -85,8 +88,9 @@ export function StorageForm({ place, details, userId, users, onAskAgain, warehou
           {onAskAgain && <RetryLine onRetry={onAskAgain} />}
         </Card>
         <StorageLines locations={locations} />
-      </ScrollView>
+      </FormBody>
       <SaveFooter<StorageValues>
+        rest={rest}
         missingIn={missingIn}
         save={(values, isAudit) =>
           postSampleWarehouseInOutOrderSaveAfterAudit(
@@ -116,7 +120,6 @@ function Total() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: space.m, paddingTop: 0 },
   total: { flexDirection: 'row', alignItems: 'center', gap: space.s, marginRight: 'auto' },
   line: { width: 1, height: 12, backgroundColor: color.faint },
 });

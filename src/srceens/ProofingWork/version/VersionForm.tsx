@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
-import { space } from '@/components/theme';
 import type { EnumItem } from '@/services/developecenter/common';
 import type { ProofingOrderBasicData } from '@/services/developecenter/proofingOrder';
 import {
@@ -15,8 +13,10 @@ import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { asList } from '@/utils/asList';
 import type { useLoad } from '@/utils/useLoad';
 
+import { FormBody } from '../FormBody';
 import { OrderHeader } from '../OrderHeader';
 import { SaveFooter } from '../SaveFooter';
+import { useRest } from '../useRest';
 import { ChoiceCard } from './ChoiceCard';
 import { missingIn, toRequest, toValues, type VersionValues } from './versionValues';
 import { VersionLines } from './VersionLines';
@@ -35,10 +35,11 @@ type Props = {
 export function VersionForm({ place, order, types, methods, radios, nodes }: Props) {
   const [defaultValues] = useState(() => toValues(order, types));
   const form = useForm<VersionValues>({ defaultValues });
+  const rest = useRest(form);
 
   return (
     <FormProvider {...form}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <FormBody isSaving={rest.isSaving}>
         <OrderHeader proofingOrderId={place.proofingOrderId} />
         <ChoiceCard
           title="单据信息"
@@ -75,8 +76,9 @@ export function VersionForm({ place, order, types, methods, radios, nodes }: Pro
           <FormItem name="revisionReason" title="评审建议" componentType="textArea" />
         </Card>
         <VersionLines />
-      </ScrollView>
+      </FormBody>
       <SaveFooter<VersionValues>
+        rest={rest}
         missingIn={missingIn}
         save={(values, isAudit) =>
           postResearchArchiveReviewReEdit(toRequest(values, place, isAudit))
@@ -87,5 +89,3 @@ export function VersionForm({ place, order, types, methods, radios, nodes }: Pro
 }
 
 const toOption = ({ id, basicDataName }: BasicDataItem) => ({ value: id, label: basicDataName });
-
-const styles = StyleSheet.create({ page: { padding: space.m, paddingTop: 0 } });

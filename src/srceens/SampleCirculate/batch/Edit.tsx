@@ -6,15 +6,19 @@ import { sampleCirculateStore } from '@/business/SampleGarment/sampleCirculateSt
 import { ITab } from '@/business/SampleGarment/states';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Layout } from '@/components/Layout/Layout';
+import { Toast } from '@/components/Toast/Toast';
 import { space, text } from '@/components/theme';
 import { canGoBack, goBack } from '@/utils/goBack';
+import { useFinalSubmit } from '@/utils/useFinalSubmit';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
-import { startValues, type BatchValues } from './batchForm';
+import { kinds, startValues, type BatchValues } from './batchForm';
 import { DetailList, type DetailListHandle } from './DetailList';
+import { findFault } from './findFault';
 import { KindSwitch } from './KindSwitch';
 import { SampleClothesFormFooter } from './SampleClothesFormFooter';
 import { ScanWay } from './ScanWay';
+import { sendBatch } from './sendBatch';
 
 /** Lends, returns or passes on many garments at once. */
 export function Edit() {
@@ -25,15 +29,25 @@ export function Edit() {
   useEffect(() => sampleCirculateStore.setState({ currentTab: tab, batch: [] }), [tab]);
   const form = useForm<BatchValues>({ defaultValues });
   const list = useRef<DetailListHandle>(null);
+  const send = useFinalSubmit(async () => {
+    const { name, verb } = kinds[tab];
+    const batch = form.getValues(name);
+    const fault = findFault(tab, batch);
+    if (fault) return Toast.warn(fault);
+    await sendBatch(tab, batch);
+    Toast.success(`${verb}成功`);
+    return goBack;
+  });
 
   return (
     <Layout
       scroll={false}
       leftExtra={canGoBack() && <Cancel />}
       centerExtra="新增样衣借还"
+      isSaving={send.isRunning}
       footerExtra={
         <FormProvider {...form}>
-          <SampleClothesFormFooter tab={tab} />
+          <SampleClothesFormFooter tab={tab} onSend={send} />
         </FormProvider>
       }
     >

@@ -1,35 +1,20 @@
 import { sumBy, uniqBy } from 'es-toolkit';
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import type { Tab } from '@/business/SampleGarment/states';
+import type { Press } from '@/components/Button/ButtonWrapper';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 import { color, fontSize, space, text } from '@/components/theme';
-import { Toast } from '@/components/Toast/Toast';
-import { goBack } from '@/utils/goBack';
-import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
 import { kinds, type BatchValues } from './batchForm';
-import { findFault } from './findFault';
-import { sendBatch } from './sendBatch';
+
+type Props = { tab: Tab; onSend: Press };
 
 /** How many garments the current tab holds, and the button that tells the platform. */
-export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
+export function SampleClothesFormFooter({ tab, onSend }: Props) {
   const { name, verb } = kinds[tab];
-  const { getValues } = useFormContext<BatchValues>();
   const lines = useWatch<BatchValues, `${typeof name}.lines`>({ name: `${name}.lines` });
-
-  const send = useFinalSubmit(async () => {
-    const batch = getValues(name);
-    const fault = findFault(tab, batch);
-    if (fault) {
-      Toast.warn(fault);
-      return;
-    }
-    await sendBatch(tab, batch);
-    Toast.success(`${verb}成功`);
-    return goBack;
-  });
 
   const pieces = sumBy(lines, ({ count }) => Number(count) || 0);
   const styleCount = uniqBy(lines, ({ sampleCode }) => sampleCode).length;
@@ -45,7 +30,7 @@ export function SampleClothesFormFooter({ tab }: { tab: Tab }) {
           {styleCount}个款,{skuCount}个SKU
         </Text>
       </View>
-      <FooterButton style={styles.button} onPress={send}>
+      <FooterButton style={styles.button} onPress={onSend}>
         确定{verb}
       </FooterButton>
     </PageFooter>

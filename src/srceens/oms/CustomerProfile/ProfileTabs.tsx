@@ -89,6 +89,7 @@ export function ProfileTabs({ stored, isRead, openTab }: Props) {
         title="客户档案"
         tabs={tabs}
         openTab={openTab}
+        isSaving={save.isRunning}
         rightStyle={{ width: 80 }}
         rightExtra={
           isEditing ? (

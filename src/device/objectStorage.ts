@@ -1,3 +1,5 @@
+import { delay, limitAsync } from 'es-toolkit';
+
 import { settings } from '@/utils/settings';
 
 import { getContentType, putFile } from './localFile';
@@ -7,8 +9,13 @@ const retries = 3;
 /** Milliseconds without progress after which a transfer counts as dead. */
 const patience = 30_000;
 
-/** Stores a picked file under a key. Rejects when it isn't there after a few attempts. */
-export async function storeFile(access: StorageAccess, uri: string, key: string): Promise<void> {
+/**
+ * Stores a picked file under a key. Rejects when it isn't there after a few attempts. Phones and browsers send only
+ * some files at once to one place: any further ones would seem dead while they wait for their turn.
+ */
+export const storeFile = limitAsync(store, 3);
+
+async function store(access: StorageAccess, uri: string, key: string): Promise<void> {
   const contentType = await getContentType(uri);
   const region = settings.storageRegion;
   const host = settings.storageUrl || `https://${access.bucket}.oss-${region}.aliyuncs.com`;
@@ -18,6 +25,8 @@ export async function storeFile(access: StorageAccess, uri: string, key: string)
     if (status >= 200 && status < 300) return;
     // The service won't change its mind about a request that it has refused.
     if (status >= 400 && status < 500) break;
+    // A lost network comes back after seconds, not at once: 1, 3 and 9 of them.
+    if (attempt < retries) await delay(1000 * 3 ** attempt);
   }
   throw '文件上传失败';
 }
@@ -30,8 +39,13 @@ async function send(uri: string, url: string, contentType: string): Promise<numb
     clearTimeout(timer);
     timer = setTimeout(() => abort.abort(), patience);
   };
+  // Its turn is over even if the transfer itself never ends: three of those would stop all others.
+  const brokenOff = new Promise<number>((resolve) => {
+    abort.signal.addEventListener('abort', () => resolve(0));
+  });
   try {
-    return await putFile(uri, { url, contentType, onProgress, signal: abort.signal });
+    const transfer = putFile(uri, { url, contentType, onProgress, signal: abort.signal });
+    return await Promise.race([transfer, brokenOff]);
   } catch {
     return 0;
   } finally {

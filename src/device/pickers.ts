@@ -59,11 +59,10 @@ export async function pickDocuments(multiple: boolean): Promise<PickedFile[]> {
   }));
 }
 
-/** Asks only the person who has never been asked. */
+/** Asks as long as the phone lets it: on Android somebody may have allowed the camera for one time only. */
 async function mayUseCamera(): Promise<boolean> {
-  const { status, granted } = await getCameraPermissionsAsync();
-  const isAllowed =
-    status === 'undetermined' ? (await requestCameraPermissionsAsync()).granted : granted;
+  const { granted, canAskAgain } = await getCameraPermissionsAsync();
+  const isAllowed = granted || (canAskAgain && (await requestCameraPermissionsAsync()).granted);
   if (!isAllowed) tellOfRefusal();
   return isAllowed;
 }

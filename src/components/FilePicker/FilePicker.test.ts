@@ -24,12 +24,15 @@ test('offers its sources in one order', () => {
 });
 
 test.each([
-  { status: 'granted', answer: false, opened: true },
-  { status: 'undetermined', answer: true, opened: true },
-  { status: 'undetermined', answer: false, opened: false },
-  { status: 'denied', answer: true, opened: false },
-])('camera $status, asked: $answer → album opened: $opened', async ({ status, answer, opened }) => {
-  const held = { status, granted: status === 'granted' };
+  { status: 'granted', canAskAgain: true, answer: false, opened: true },
+  { status: 'undetermined', canAskAgain: true, answer: true, opened: true },
+  { status: 'undetermined', canAskAgain: true, answer: false, opened: false },
+  // On Android, after "仅限这一次".
+  { status: 'denied', canAskAgain: true, answer: true, opened: true },
+  { status: 'denied', canAskAgain: false, answer: true, opened: false },
+])('camera $status, asked: $answer → album opened: $opened', async (row) => {
+  const { status, canAskAgain, answer, opened } = row;
+  const held = { status, canAskAgain, granted: status === 'granted' };
   jest.mocked(getCameraPermissionsAsync as jest.Mock).mockResolvedValue(held);
   jest.mocked(requestCameraPermissionsAsync as jest.Mock).mockResolvedValue({ granted: answer });
   await FilePicker({ onPick }).handlePickerSelect(['album']);

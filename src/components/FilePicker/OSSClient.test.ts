@@ -4,6 +4,7 @@ import {
   postOssCallBackForStokenForFileId,
   type OssStsToken,
 } from '@/services/filecenter/oss';
+import { globalStore } from '@/store/globalStore';
 
 import { OSSClient } from './OSSClient';
 
@@ -25,13 +26,13 @@ test('keeps the files of a batch apart, and names each alike in key, registratio
     { filename: '正面.png', type: 'image', uri: 'file:///a/1' },
     { filename: '正面.png', type: 'image', uri: 'file:///a/2' },
     { filename: '', type: 'image', uri: 'file:///a/photo.jpg' },
-    { filename: '../50%?.png', type: 'image/png', uri: 'file:///a/4' },
+    { filename: '../50%+?.png', type: 'image/png', uri: 'file:///a/4' },
   ];
   const keys = [
     'BizFile/T1/Oms/1000-正面.png',
     'BizFile/T1/Oms/1001-正面.png',
     'BizFile/T1/Oms/1002-photo.jpg',
-    'BizFile/T1/Oms/1003-.._50__.png',
+    'BizFile/T1/Oms/1003-.._50___.png',
   ];
   const uploaded = await OSSClient({ folder: 'Oms' }).uploadFile(files);
 
@@ -53,4 +54,17 @@ test('keeps the files of a batch apart, and names each alike in key, registratio
 test('fails without credentials', async () => {
   jest.mocked(getOssAliyunOssStsToken).mockResolvedValue({ ...access, credentials: null });
   await expect(OSSClient({ folder: 'Oms' }).uploadFile([])).rejects.toBe('获取OSS配置失败');
+});
+
+test('nobody goes on with what the person before has begun to upload', async () => {
+  jest.clearAllMocks();
+  jest.mocked(getOssAliyunOssStsToken).mockResolvedValue(access);
+  globalStore.setState({ token: 'first' });
+  jest.mocked(storeFile).mockImplementationOnce(async () => {
+    globalStore.setState({ token: '' });
+    globalStore.setState({ token: 'second' });
+  });
+  const file = { filename: 'a.png', type: 'image', uri: 'file:///a' };
+  await expect(OSSClient({}).uploadFile([file])).rejects.toBe('文件上传失败');
+  expect(postOssCallBackForStokenForFileId).not.toHaveBeenCalled();
 });

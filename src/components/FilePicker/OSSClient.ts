@@ -5,6 +5,7 @@ import {
   getOssOssShortLink,
   postOssCallBackForStokenForFileId,
 } from '@/services/filecenter/oss';
+import { globalStore } from '@/store/globalStore';
 import { isWithoutData } from '@/utils/request';
 
 export type UploadedFile = PickedFile & {
@@ -24,7 +25,10 @@ export function OSSClient({ folder = 'Oms' }: { folder?: string }) {
         const timestamp = newTimestamp();
         const filename = getObjectName(file);
         const key = `BizFile/${tntCode}/${folder}/${timestamp}-${filename}`;
+        const { token } = globalStore.getState();
         await storeFile(access, file.uri, key);
+        // A save may wait for this, and whoever has signed in meanwhile must not send it in his own name.
+        if (globalStore.getState().token !== token) throw '文件上传失败';
         const id = await postOssCallBackForStokenForFileId({
           mimeType: file.type,
           filename,
@@ -59,9 +63,9 @@ function newTimestamp(): string {
 
 /**
  * The name becomes a part of a public address as it is. What would end the address there, or lead
- * to another folder, is replaced.
+ * to another folder, is replaced, and so is the plus, which the object storage takes for a space there.
  */
 function getObjectName({ filename, uri }: PickedFile): string {
   const name = filename || uri.slice(uri.lastIndexOf('/') + 1);
-  return name.replace(/[/\\?#%]/g, '_');
+  return name.replace(/[/\\?#%+]/g, '_');
 }

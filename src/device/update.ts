@@ -3,10 +3,13 @@ import * as Updates from 'expo-updates';
 /** The release channel of this build; null for one that takes no updates over the air. */
 export const getUpdateChannel = (): string | null => Updates.channel || null;
 
-/** Starts the app again with newer code, if there is any. */
-export async function installUpdate(): Promise<void> {
+/**
+ * Gets newer code, if there is any, and starts the app again with it. On a slow network that takes a while:
+ * whoever may not be interrupted by then has it from the next start on.
+ */
+export async function installUpdate(mayInterrupt: () => boolean): Promise<void> {
   const { isAvailable } = await Updates.checkForUpdateAsync();
   if (!isAvailable) return;
   await Updates.fetchUpdateAsync();
-  await Updates.reloadAsync();
+  if (mayInterrupt()) await Updates.reloadAsync();
 }

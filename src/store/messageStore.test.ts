@@ -174,3 +174,27 @@ test('a message whose reply has no data stays until a pull brings the copy', asy
   await state().getNewMessage();
   expect(held('a')).toEqual(['9']);
 });
+
+test('what was "09:00" is called otherwise on the next day, in the list and in its conversation', async () => {
+  history.mockResolvedValue({ messages: [message('1')], hasNextData: false });
+  await state().loadMessageList('a');
+  await state().loadMessageList('b');
+  state().changeChatInfo(session('a', '10:00'));
+  jest.useFakeTimers({ now: Date.now() + 24 * 60 * 60 * 1000 });
+  const renamed = { ...session('b', '09:00'), latestMessageTimeLabel: '昨天 09:00' };
+  history.mockResolvedValue({ messages: [message('1', '昨天 09:00')], hasNextData: false });
+  // The network comes back slowly after the night.
+  jest.mocked(getMessageSession).mockClear().mockRejectedValueOnce('连接错误');
+  jest.mocked(getMessageSession).mockResolvedValue([session('a', '10:00'), renamed]);
+  news.mockResolvedValue({ lastMessageId: '1' });
+  await state().getNewMessage();
+  await state().getNewMessage();
+  await state().getNewMessage();
+  expect(getMessageSession).toHaveBeenCalledTimes(2);
+  expect(state().messageList[1].latestMessageTimeLabel).toBe('昨天 09:00');
+  await state().loadMessageList('b');
+  for (const id of ['a', 'b']) {
+    expect(state().chatHistory[id]?.[0].status.sendTimeLabel).toBe('昨天 09:00');
+  }
+  jest.useRealTimers();
+});

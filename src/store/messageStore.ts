@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
+import { pick } from 'es-toolkit/object/pick';
 import { createStore } from 'zustand/vanilla';
 
 import { Toast } from '@/components/Toast/Toast';
@@ -42,6 +44,8 @@ type MessageState = {
   /** The conversations, one for each partner or group. */
   messageList: MessageSession[];
   messageListStatus: ListStatus;
+  /** The day on which the platform has called its messages "昨天 17:40", or "09:30" for those of today. */
+  labelledOn: string;
   /** Where somebody has named the user, in the order in which the message centre shows it. */
   mentionList: MessageSession[];
   mentionListStatus: ListStatus;
@@ -104,6 +108,19 @@ export const messageStore = createStore<MessageState>((write, get) => {
   /** The platform has taken these, and its copies come with the next pull. */
   let uncopied: { objectId: string; localId?: string }[] = [];
 
+  /** The open conversation stays where it is read. Any other is loaded again when it is opened next. */
+  const renewLabels = async () => {
+    const { chatIngInfo, chatIsGetHistory, chatHistory } = get();
+    const objectId = chatIngInfo?.object.id ?? '';
+    set({ chatIsGetHistory: pick(chatIsGetHistory, [objectId]) });
+    void get().getMotionMessageInstructMessages();
+    const count = chatHistory[objectId]?.length;
+    if (!count) return;
+    const page = dataOf(await getInstantMessageHistory({ objectId, count }));
+    const renewed = keyBy(readMessages(page?.messages), byId);
+    changeHistory(objectId, (held) => held.map((message) => renewed[message.id] ?? message));
+  };
+
   let failedPulls = 0;
   /** One lost reply is no outage, and an outage is told of once. */
   const tellOfFailedPull = (failure: unknown) => {
@@ -118,6 +135,7 @@ export const messageStore = createStore<MessageState>((write, get) => {
     listIsLoading: false,
     messageList: [],
     messageListStatus: 'loading',
+    labelledOn: '',
     mentionList: [],
     mentionListStatus: 'loading',
     chatIngInfo: null,
@@ -132,9 +150,11 @@ export const messageStore = createStore<MessageState>((write, get) => {
       try {
         const reply = await getMessageSession({ isQuiet: true });
         const sessions = uniqBy(readSessions(reply), sessionId);
+        if (isOutdated(get())) renewLabels().catch(console.warn);
         set(({ messageList }) => ({
           messageList: sessions.length > 0 ? sessions : messageList,
           messageListStatus: 'loaded',
+          labelledOn: today(),
         }));
       } catch (failure) {
         set(({ messageListStatus }) => ({ messageListStatus: withFailure(messageListStatus) }));
@@ -151,8 +171,11 @@ export const messageStore = createStore<MessageState>((write, get) => {
           { isQuiet: true },
         );
         failedPulls = 0;
-        const { messageListStatus, messageInit } = get();
-        if (messageListStatus === 'failed') messageInit().catch(() => {});
+        if (isListDue(get())) {
+          get()
+            .messageInit()
+            .catch(() => {});
+        }
         const news = dataOf(reply);
         // Another pull was faster and has brought these: what is newer still is asked for again.
         if (get().laseGetNewMessageId !== lastMessage) return get().getNewMessage();
@@ -316,5 +339,14 @@ export const hasNextStatus = ({ chatIngInfo, chatHistoryIsAll }: MessageState) =
   (chatIngInfo && chatHistoryIsAll[chatIngInfo.object.id]) ?? false;
 
 const byId = ({ id }: InstantMessage) => id;
+
+/** For the platform a day is one in Shanghai, wherever the phone is. */
+const today = () => new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, 10);
+
+const isOutdated = ({ labelledOn }: MessageState) => labelledOn !== '' && labelledOn !== today();
+
+/** The conversations have not come, or still call yesterday's messages those of today. */
+export const isListDue = (state: MessageState) =>
+  state.messageListStatus === 'failed' || isOutdated(state);
 
 const withFailure = (status: ListStatus): ListStatus => (status === 'loaded' ? status : 'failed');

@@ -5,7 +5,7 @@ import { AppState } from 'react-native';
 import { askForSomeLost } from '@/device/lost';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
-import { messageStore } from '@/store/messageStore';
+import { isListDue, messageStore } from '@/store/messageStore';
 import { userStore } from '@/store/userStore';
 
 /**
@@ -29,5 +29,5 @@ function askForMissing() {
   const user = userStore.getState();
   if (!user.isAsked) user.getLoginInfo().catch(console.warn);
   const messages = messageStore.getState();
-  if (messages.messageListStatus === 'failed') messages.messageInit().catch(console.warn);
+  if (isListDue(messages)) messages.messageInit().catch(console.warn);
 }

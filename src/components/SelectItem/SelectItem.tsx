@@ -1,4 +1,4 @@
-import { ActivityIndicator, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { ListFooter } from '@/components/BaseList/ListFooter';
 import { VirtualList } from '@/components/BaseList/VirtualList';
@@ -7,7 +7,8 @@ import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Icon } from '@/components/Icon/Icon';
 import { searchBox } from '@/components/Search/searchBox';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
-import { color, fontSize, space } from '@/components/theme';
+import { NewTextInput } from '@/components/TextInput/NewTextInput';
+import { color, space } from '@/components/theme';
 
 import { PickRow, type ListItem } from './PickRow';
 import type { PickList } from './usePickList';
@@ -41,21 +42,18 @@ export function SelectItem<Row>({
   return (
     <View style={styles.content}>
       <View style={styles.search}>
-        <View style={styles.field}>
-          <Icon name="sousuo" size={20} color={color.secondary} />
-          <TextInput
-            aria-label={placeholder}
-            allowFontScaling={false}
-            autoCapitalize="none"
-            autoCorrect={false}
-            placeholder={placeholder}
-            placeholderTextColor={color.secondary}
-            returnKeyType="search"
-            value={text}
-            onChangeText={setText}
-            style={styles.input}
-          />
-        </View>
+        <NewTextInput
+          aria-label={placeholder}
+          autoCapitalize="none"
+          autoCorrect={false}
+          placeholder={placeholder}
+          returnKeyType="search"
+          value={text}
+          onChangeText={setText}
+          left={<Icon name="sousuo" size={20} color={color.secondary} />}
+          containerStyle={styles.field}
+          style={styles.input}
+        />
         {onFilterPress && (
           <Pressable role="button" aria-label="筛选" onPress={onFilterPress} style={styles.filter}>
             <Icon
@@ -116,14 +114,7 @@ const styles = StyleSheet.create({
     marginBottom: space.s,
   },
   field: { ...searchBox, backgroundColor: color.background },
-  input: {
-    flex: 1,
-    minWidth: 0,
-    height: 40,
-    paddingVertical: 0,
-    fontSize: fontSize.body,
-    color: color.text,
-  },
+  input: { height: 40, paddingHorizontal: 0, backgroundColor: 'transparent' },
   filter: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { useDeferredValue, useState, type ReactNode, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -22,7 +22,12 @@ type Props = TextInputProps & {
   contentStyle?: StyleProp<TextStyle>;
 };
 
+/** An iPhone parts letters by these for as long as they may still become a character. Nobody has typed them. */
+const withoutGaps = (text: string) => text.replaceAll('\u2006', '');
+
 export function NewTextInput({
+  value,
+  onChangeText,
   inputRef,
   left,
   right,
@@ -31,6 +36,11 @@ export function NewTextInput({
   contentStyle,
   ...input
 }: Props) {
+  // As the phone has it: any other text would end what an input method is composing.
+  const [typed, setTyped] = useState<{ text: string; before?: string }>({ text: '' });
+  // Who holds the text outside the sheet of this field answers a moment after the field is drawn.
+  const isUnanswered = useDeferredValue(typed) !== typed && typed.before === value;
+  const isOwn = isUnanswered || withoutGaps(typed.text) === value;
   return (
     <View style={[styles.row, containerStyle]}>
       {left}
@@ -40,6 +50,11 @@ export function NewTextInput({
         placeholderTextColor={color.secondary}
         underlineColorAndroid="transparent"
         {...input}
+        value={value !== undefined && isOwn ? typed.text : value}
+        onChangeText={(text) => {
+          setTyped({ text, before: value });
+          onChangeText?.(withoutGaps(text));
+        }}
         style={[styles.input, style, contentStyle]}
       />
       {right}

@@ -88,7 +88,7 @@ test('a new login phone is proved by a code and used from the next sign-in', asy
   platform,
 }) => {
   await page.goto('/setting');
-  await row(page, '手机号').tap();
+  await row(page, '手机号 \\+ 86').tap();
   const phone = page.getByPlaceholder('请输入手机号');
   const password = page.getByPlaceholder('请输入登录密码');
   await expect(phone).toHaveValue('13800000001');
@@ -111,6 +111,16 @@ test('a new login phone is proved by a code and used from the next sign-in', asy
   expect(platform.data(accounts)[0].phone).toBe('13800001111');
   await page.getByRole('button', { name: '去登录' }).tap();
   await expect(page).toHaveURL(/\/login$/);
+});
+
+test('a new login phone can be typed before the present one is there', async ({
+  page,
+  platform,
+}) => {
+  hold(platform, 'GET /api/permissioncenter/am-user/current-user-base-info-aysnc');
+  await page.goto('/setting');
+  await row(page, '手机号').tap();
+  await expect(button(page, '区号 +86')).toBeVisible();
 });
 
 test('who leaves before a new password is taken reads of it and is led nowhere', async ({

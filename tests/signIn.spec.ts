@@ -87,7 +87,8 @@ test('of two SMS codes the later one signs in', async ({ page, platform }) => {
   await page.getByPlaceholder('请输入手机号').fill('1380000000');
   await button(page, '下一步').tap();
   await expect(page.getByText('请输入正确的手机号码')).toBeVisible();
-  await page.getByPlaceholder('请输入手机号').fill('13800000001');
+  // As a phone fills it in.
+  await page.getByPlaceholder('请输入手机号').fill('+86 138 0000 0001');
   await page.keyboard.press('Enter');
 
   await expect(page.getByText('已向138****0001发送了验证码')).toBeVisible();
@@ -167,7 +168,7 @@ test('a company of a municipality signs up', async ({ page, platform }) => {
 
   const account = page.getByRole('dialog', { name: '设置企业信息' });
   await account.getByPlaceholder('请输入你的账户（选填）').fill('linxiao');
-  await account.getByPlaceholder('请输入手机号').fill('13911112222');
+  await account.getByPlaceholder('请输入手机号').fill('+86 139 1111 2222');
   await account.getByRole('button', { name: '下一步' }).tap();
   await expectToast(page, '帐号名重复，请修改');
   await account.getByPlaceholder('请输入你的账户（选填）').fill('yunshang');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useController, useFormState } from 'react-hook-form';
+import { useController, useFormState, useWatch } from 'react-hook-form';
 import { Pressable, StyleSheet, Text, type TextInputProps } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
@@ -8,6 +8,7 @@ import { color, space, text } from '@/components/theme';
 import { getAreaCountryWithAreaCode } from '@/services/middlegroundfoundationcenter/area';
 import { useLoad } from '@/utils/useLoad';
 
+import { bareNumber } from './bareNumber';
 import { TextField } from './TextField';
 
 /** The countries with their dialling codes, in the platform's order; none until they are there. */
@@ -37,6 +38,7 @@ export function FormItemPhone({
 }: PhoneProps) {
   const { errors, isSubmitted } = useFormState({ name: areaCodeName });
   const areaCodeError = errors[areaCodeName]?.message;
+  const areaCode = useWatch({ name: areaCodeName });
   return (
     <TextField
       name={name}
@@ -44,6 +46,7 @@ export function FormItemPhone({
       placeholder="请输入手机号"
       keyboardType="phone-pad"
       autoComplete="tel"
+      read={(text) => bareNumber(text, areaCode)}
       left={<FormItemAreaCode name={areaCodeName} isOptional={isAreaCodeOptional} />}
       icon="yidongduan"
       message={isSubmitted && typeof areaCodeError === 'string' && areaCodeError}

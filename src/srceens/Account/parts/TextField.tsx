@@ -17,10 +17,12 @@ type Props = Omit<TextInputProps, 'value' | 'onChangeText'> & {
   left?: ReactNode;
   /** Shown while the field has no message of its own. */
   message?: ReactNode;
+  /** What is kept of a text: all of it unless given. */
+  read?: (text: string) => string;
 };
 
 /** A text input with the line under it in which its message appears. */
-export function TextField({ name, rules, icon, left, message, onBlur, ...input }: Props) {
+export function TextField({ name, rules, icon, left, message, read, onBlur, ...input }: Props) {
   const {
     field: { value, onChange, onBlur: touch, ref },
     fieldState: { error, isTouched },
@@ -31,7 +33,7 @@ export function TextField({ name, rules, icon, left, message, onBlur, ...input }
       <NewTextInput
         inputRef={ref}
         value={value}
-        onChangeText={onChange}
+        onChangeText={(text) => onChange(read ? read(text) : text)}
         onBlur={(event) => {
           touch();
           onBlur?.(event);

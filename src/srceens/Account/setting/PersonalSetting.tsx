@@ -50,7 +50,8 @@ export function PersonalSetting() {
   const phone = baseInfo.loginPhone ?? '';
   const areaCode = String(baseInfo.loginPhoneAreaCode ?? '');
   const changePhone = () => {
-    authFormStore.setState({ phoneLoginInfo: { phone, areaCode } });
+    // Before the own number is there, the form keeps the code that it starts with.
+    if (baseInfo.id) authFormStore.setState({ phoneLoginInfo: { phone, areaCode } });
     router.push('/setting/editPhone');
   };
   return (

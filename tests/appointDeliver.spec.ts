@@ -4,7 +4,7 @@ import { deliveries } from '../gateway/data/deliveries';
 import { maker } from '../gateway/data/people';
 import { purchaseOrders } from '../gateway/data/purchaseOrders';
 import { fail, refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { swipe } from './touch';
 
 const release = '/api/oms/scheduled-release';
@@ -29,8 +29,9 @@ async function chooseGoodsOf(page: Page, customer: string) {
   await choose(page, field(page, '客户'), customer);
 }
 
-async function openGoods(page: Page, orderCode: string) {
+async function openGoods(page: Page, orderCode: string, searched = '') {
   await button(page, '添加商品').tap();
+  await page.getByRole('textbox', { name: '搜索商品' }).fill(searched);
   await page.getByRole('link', { name: orderCode }).first().tap();
   await expect(page.getByRole('heading', { name: '商品详情' })).toBeVisible();
 }
@@ -61,7 +62,7 @@ test('a delivery is booked once, by the courier that was chosen', async ({ page,
   await button(page, '保存').tap();
   await expect(page.getByText('请选择发货类型')).toBeVisible();
   await chooseGoodsOf(page, '南屿生活');
-  await openGoods(page, order.code);
+  await openGoods(page, order.code, line.style.code.toLowerCase());
   await quantity(page, 0).fill('１２件');
   await quantity(page, 1).fill('7');
   await quantity(page, 2).fill('30');
@@ -202,7 +203,7 @@ for (const { number, name, code, lists } of [
     }
     await page.goto(`/oms/appointDeliver/edit/${again.id}?type=edit`);
     await page.getByRole('textbox', { name: '物流单号' }).fill(number);
-    await expect(page.getByText(name)).toBeVisible();
+    // At once, while the courier is still looked for.
     await button(page, '保存').tap();
     await expect(page.getByText('修改成功')).toBeVisible();
     const { expressCompany, expressCode } = platform.sent('modify') as typeof again;
@@ -227,6 +228,30 @@ test('a courier that is chosen counts for what is typed beside it, and for no ne
   await page.reload();
   await expect(number).toHaveValue('');
   await expect(courier).toContainText('请选择');
+});
+
+test('a number that is typed back has its own courier again, and none is waited for without one', async ({
+  page,
+  platform,
+}) => {
+  const again = platform.data(deliveries).find(({ status }) => status === 3)!;
+  Object.assign(again, { expressNumber: 'SF1300000001', expressCompany: '顺丰速运' });
+  await page.goto(`/oms/appointDeliver/edit/${again.id}?type=edit`);
+  const number = page.getByRole('textbox', { name: '物流单号' });
+  for (const [typed, courier] of [
+    ['YT1300000001', '圆通速递'],
+    ['SF1300000001', '顺丰速运'],
+  ]) {
+    await number.fill(typed);
+    await expect(field(page, '物流公司')).toContainText(courier);
+  }
+  hold(platform, 'POST /api/oms/express-bird-appservice/logistic-code-distinguish');
+  const search = page.waitForRequest('**/logistic-code-distinguish*');
+  await number.fill('YT13');
+  await search;
+  await number.fill('');
+  await button(page, '保存').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
 });
 
 test('an appointment keeps the courier that was chosen for it, and its list the search', async ({
@@ -257,22 +282,33 @@ test('a courier that is chosen after a reload leads back to the appointment', as
   await expect(button(page, '保存')).toBeVisible();
 });
 
-test('an order brings its goods along, and its name may hold any sign', async ({
+test('an order brings its own goods along, and its name may hold any sign', async ({
   page,
   platform,
 }) => {
   const order = orderOf(platform, '北野户外');
   const [{ style }] = order.styles;
   const { customerCode } = order.customer;
-  const orderData = JSON.stringify({ customerCode, productCode: style.code, name: '100%25棉' });
-  await page.goto(`${newAppointment}&orderData=${encodeURIComponent(orderData)}`);
-  await expect(page.getByText(style.name)).toBeVisible();
+  // The same style was ordered once more.
+  platform.data(purchaseOrders).unshift({ ...order, id: 'again', code: 'CG-AGAIN' });
+  const book = (purchaseOrderNo: string) => {
+    const row = { customerCode, productCode: style.code, purchaseOrderNo, name: '100%25棉' };
+    const orderData = encodeURIComponent(JSON.stringify(row));
+    return page.goto(`${newAppointment}&orderData=${orderData}`);
+  };
+  await book(order.code);
+  await expect(page.getByText(style.name)).toHaveCount(1);
+  await expect(page.getByText(order.code)).toBeVisible();
   await expect(field(page, '客户')).toContainText('北野户外');
   expect(platform.sent('fetch-goods-info')).toEqual({
     customerCode,
     productCode: style.code,
     deliverGoodsType: 0,
   });
+
+  await book('CG-BOOKED');
+  await expect(page.getByText('该订单没有可预约的商品')).toBeVisible();
+  await expect(page.getByText(style.name)).toHaveCount(0);
 });
 
 test('an appointment is taken back once, or the platform says why not', async ({

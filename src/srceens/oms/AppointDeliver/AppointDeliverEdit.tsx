@@ -10,21 +10,20 @@ import { dataOf } from '@/utils/request';
 import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
-import { formOf, formOfOrder } from './appointForm';
+import { formOf, formOfOrder, type OrderToBook } from './appointForm';
 import { AppointEditor, type Start } from './AppointEditor';
 import { GOODS_BY } from './model';
 import { readRecord } from '../components/readRecord';
 
-type Question = { id: string } | Record<'customerCode' | 'productCode', string>;
+type Question = { id: string } | OrderToBook;
+
+const orderFields = ['customerCode', 'productCode', 'purchaseOrderNo'] as const;
 
 /** Books a delivery: a new one, one for an order, or once more what was refused or taken back. */
 export function AppointDeliverEdit() {
   const { id = '', type, orderData } = useRouteTexts<'id' | 'type' | 'orderData'>();
   const isNew = type === 'add';
-  const order = readRecord(orderData, ['customerCode', 'productCode']);
-  const question = isNew
-    ? order && { customerCode: order.customerCode, productCode: order.productCode }
-    : { id };
+  const question = isNew ? readRecord(orderData, orderFields) : { id };
   const start = useLoad(loadStart, question);
   const customers = useLoad(postReceiveOrderCenterFetchCustomers, {});
 
@@ -49,6 +48,7 @@ export function AppointDeliverEdit() {
 }
 
 const empty: Start = { before: null, form: { goods: [], files: [] } };
+const nothingToBook = '该订单没有可预约的商品';
 
 async function loadStart(question: Question): Promise<Start> {
   if ('id' in question) {
@@ -56,9 +56,12 @@ async function loadStart(question: Question): Promise<Start> {
     if (!before) throw '预约单不存在';
     return { before, form: formOf(before) };
   }
+  const { customerCode, productCode } = question;
   const offered = await postScheduledReleaseFetchGoodsInfo({
-    ...question,
+    customerCode,
+    productCode,
     deliverGoodsType: GOODS_BY.ORDER,
   });
-  return { before: null, form: formOfOrder(question.customerCode, asList(offered)) };
+  const form = formOfOrder(question, asList(offered));
+  return { before: null, form, note: form.goods.length === 0 ? nothingToBook : undefined };
 }

@@ -26,6 +26,8 @@ export type Start = {
   /** What is booked again. */
   before: ScheduledRelease | null;
   form: AppointForm;
+  /** Said as long as there are no goods. */
+  note?: string;
 };
 
 type Props = {
@@ -41,12 +43,12 @@ type Props = {
 export function AppointEditor({
   id,
   title,
-  start: { before, form: values },
+  start: { before, form: values, note },
   customers,
   onAskAgain,
 }: Props) {
   const form = useForm<AppointForm>({ defaultValues: values });
-  useCourierOfNumber(form);
+  const courierOfNumber = useCourierOfNumber(form);
   const returnTo = useReturnTo();
 
   // The list may lack the customer of an appointment, or may not have come.
@@ -55,9 +57,10 @@ export function AppointEditor({
   const everyCustomer = known || !own.customerCode ? customers : [own, ...customers];
 
   const save = useFinalSubmit(async () => {
-    const filled = form.getValues();
-    const missing = missingForSave(filled);
+    const missing = missingForSave(form.getValues());
     if (missing) return Toast.warn(missing);
+    await courierOfNumber();
+    const filled = form.getValues();
     const request = toRequest(filled, {
       before,
       expressCode: await codeOfCourier(filled.expressCompany, before),
@@ -75,7 +78,7 @@ export function AppointEditor({
     <EditorPage title={title} onSave={save}>
       <FormProvider {...form}>
         <View style={styles.page}>
-          <GoodsCard customers={everyCustomer} onAskAgain={onAskAgain} />
+          <GoodsCard customers={everyCustomer} onAskAgain={onAskAgain} note={note} />
           <AppointFields />
           <Card title="附件">
             <FormItem name="files" title="图片" componentType="pictures" />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { RemovePressable } from '@/components/Button/RemovePressable';
@@ -9,7 +9,7 @@ import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
-import { color, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { PortalCustomer } from '@/services/oms/receiveOrderCenter';
 import { withCode } from '@/utils/text';
 
@@ -28,10 +28,12 @@ type Props = {
   customers: PortalCustomer[];
   /** Given when the customers could not be loaded. */
   onAskAgain?: () => Promise<void>;
+  /** Said as long as there are no goods. */
+  note?: string;
 };
 
 /** Whose goods are delivered, and which. */
-export function GoodsCard({ customers, onAskAgain }: Props) {
+export function GoodsCard({ customers, onAskAgain, note }: Props) {
   const { getValues, setValue } = useFormContext<AppointForm>();
   const [goods, deliverGoodsType] = useWatch<AppointForm, ['goods', 'deliverGoodsType']>({
     name: ['goods', 'deliverGoodsType'],
@@ -84,6 +86,7 @@ export function GoodsCard({ customers, onAskAgain }: Props) {
         showBorder={goods.length > 0}
       />
       {onAskAgain && <RetryLine onRetry={onAskAgain} />}
+      {note && goods.length === 0 && <Text style={text.note}>{note}</Text>}
       {goods.map((one) => (
         <View key={keyOfGoods(one)} style={styles.row}>
           <OrderCardGoods

@@ -89,9 +89,10 @@ function Offer({ question, chosen, onPick }: OfferProps) {
       />
       <Loaded load={offered}>
         {(reply) => {
+          const wanted = searched.toLowerCase();
           const found = offerBeside(chosen, asList(reply)).filter((goods) =>
             [goods.customerCode, goods.productCode, goods.productName].some((text) =>
-              text?.includes(searched),
+              text?.toLowerCase().includes(wanted),
             ),
           );
           if (found.length === 0) return <Empty />;

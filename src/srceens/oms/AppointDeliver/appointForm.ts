@@ -53,17 +53,30 @@ export const formOf = (appointment: ScheduledRelease): AppointForm => ({
   files: asList(appointment.filePaths).map((url, i) => ({ url, id: appointment.fileIds?.[i] })),
 });
 
-/** Of goods that an order brings along, the first ones start with the quantities that are suggested. */
-export const formOfOrder = (customerCode: string, offered: GoodsToBook[]): AppointForm => ({
-  deliverGoodsType: GOODS_BY.ORDER,
-  customerCode,
-  receiveWarehouse: offered[0]?.receiveWarehouseName ?? '',
-  goods: offered.map((goods, i) => ({
-    ...(i === 0 ? withReference(goods) : goods),
+export type OrderToBook = Record<'customerCode' | 'productCode' | 'purchaseOrderNo', string>;
+
+/**
+ * Of goods that an order brings along, the first ones start with the quantities that are suggested. The
+ * platform offers the style from all orders that have it: those of others are left out.
+ */
+export function formOfOrder(
+  { customerCode, purchaseOrderNo }: OrderToBook,
+  offered: GoodsToBook[],
+): AppointForm {
+  const own = offered.filter(
+    (goods) => !goods.purchaseOrderNo || goods.purchaseOrderNo === purchaseOrderNo,
+  );
+  return {
+    deliverGoodsType: GOODS_BY.ORDER,
     customerCode,
-  })),
-  files: [],
-});
+    receiveWarehouse: own[0]?.receiveWarehouseName ?? '',
+    goods: own.map((goods, i) => ({
+      ...(i === 0 ? withReference(goods) : goods),
+      customerCode,
+    })),
+    files: [],
+  };
+}
 
 const withReference = (goods: GoodsToBook): GoodsToBook => ({
   ...goods,

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { delay } from 'es-toolkit';
+import { useEffect, useRef, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { postExpressBirdAppserviceLogisticCodeDistinguish } from '@/services/oms/expressBirdAppservice';
@@ -7,16 +8,23 @@ import type { AppointForm } from './appointForm';
 
 const pause = 300;
 
-/** Names the courier of the tracking number, once nobody types any more. */
+/**
+ * Names the courier of the tracking number, once nobody types any more. The function that this returns waits
+ * for it: a new number may still stand beside the courier of the one before.
+ */
 export function useCourierOfNumber({ control, getValues, setValue }: UseFormReturn<AppointForm>) {
   const logisticCode = useWatch({ control, name: 'expressNumber' });
-  const [stored] = useState(logisticCode);
+  const [stored] = useState(() => getValues(['expressNumber', 'expressCompany']));
+  const search = useRef<Promise<void>>(undefined);
   useEffect(() => {
     if (!logisticCode) return;
-    // The courier of a stored number may have been chosen.
-    if (logisticCode === stored && getValues('expressCompany')) return;
+    // The courier of a stored number may have been chosen. Another one belongs to a number typed since.
+    const [number, courier] = stored;
+    if (courier && logisticCode === number && getValues('expressCompany') === courier) return;
     let isCurrent = true;
-    const timer = setTimeout(async () => {
+    const find = async () => {
+      await delay(pause);
+      if (!isCurrent) return;
       const before = getValues('expressCompany');
       const company = await postExpressBirdAppserviceLogisticCodeDistinguish(
         { logisticCode },
@@ -25,10 +33,12 @@ export function useCourierOfNumber({ control, getValues, setValue }: UseFormRetu
       // Somebody may have chosen a company meanwhile.
       const isOpen = isCurrent && getValues('expressCompany') === before;
       if (isOpen && typeof company === 'string' && company) setValue('expressCompany', company);
-    }, pause);
+    };
+    search.current = find();
     return () => {
       isCurrent = false;
-      clearTimeout(timer);
+      search.current = undefined;
     };
   }, [logisticCode, stored, getValues, setValue]);
+  return () => search.current;
 }

@@ -6,6 +6,7 @@ const text = JSON.stringify(record);
 test.each([
   ['as it is', text, record],
   ['encoded once more', encodeURIComponent(text), record],
+  ['with more than that', JSON.stringify({ id: '1', ...record }), record],
   ['without a field', '{"customerCode":"KH1"}', null],
   ['with another kind of value', '{"customerCode":"KH1","productCode":7}', null],
   ['null', 'null', null],

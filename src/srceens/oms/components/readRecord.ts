@@ -1,6 +1,8 @@
+import { pick } from 'es-toolkit';
+
 /**
- * The record that a route carries as a text, which may have been encoded once more than the address asks
- * for. What can't be read, or lacks one of the fields, counts as absent.
+ * These fields of the record that a route carries as a text, which may have been encoded once more than the
+ * address asks for. What can't be read, or lacks one of them, counts as absent.
  */
 export function readRecord<Field extends string>(
   text: string | undefined,
@@ -11,7 +13,7 @@ export function readRecord<Field extends string>(
       const record: unknown = JSON.parse(decode(text ?? ''));
       if (typeof record !== 'object' || record === null) return null;
       const isText = (field: Field) => typeof record[field as never] === 'string';
-      return fields.every(isText) ? (record as Record<Field, string>) : null;
+      return fields.every(isText) ? pick(record as Record<Field, string>, fields) : null;
     } catch {
       // Not written this way.
     }

@@ -4,7 +4,7 @@ import { bankAccountsOf } from '../gateway/data/bankAccounts';
 import { basicDataId } from '../gateway/data/basicData';
 import { payableBills } from '../gateway/data/payableBills';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
 
 const bills = '/api/financecenter/payable-bill';
 const payment = '/api/financecenter/payable-payment/modify-payable-payment';
@@ -53,6 +53,23 @@ test('bills are audited in the order of ticking, also after a look at what else 
   expect(platform.sent('batch-audit')).toEqual({ ids: [third.id, first.id], operate: 2 });
   await expect(page.getByRole('checkbox')).toHaveCount(0);
   await expect(page.getByText('已审核').nth(1)).toBeVisible();
+});
+
+test('a bill is audited once, however long the list takes to show it', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/reconciliationPayable');
+  const audit = button(page, '审核').first();
+  await expect(audit).toBeVisible();
+  const answer = hold(platform, `POST ${bills}/page-query-payable-bill`);
+  await audit.tap();
+  await expect(page.getByText('审核成功')).toBeVisible();
+  await liftFinger(page);
+  await audit.tap();
+  answer();
+  await expect(button(page, '申请付款').first()).toBeVisible();
+  expect(platform.received.filter(({ path }) => path.endsWith('/batch-audit'))).toHaveLength(1);
 });
 
 test('two bills are paid together into the chosen account, and then a third one alone', async ({
@@ -220,10 +237,14 @@ test('a payment starts from the amounts of now, and its reply finds who has look
 
   const answer = hold(platform, `POST ${payment}`);
   await fillIn(page, '6222', '锦程');
-  // It pays the same amounts.
+  // It pays the same amounts, in whatever order and by whatever ids they are told.
   bill.lines[0].attachmentUrl = null;
-  await button(page, '提交').tap();
+  bill.lines.reverse().forEach((line, i) => (line.id = `line ${i}`));
   await page.getByText(bill.billNum).last().tap();
+  await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
+  await page.goBack();
+  await button(page, '提交').tap();
+  await page.goForward();
   await expect(page.getByRole('tab', { name: '对账明细' })).toBeVisible();
   answer();
   await expect(page.getByText('申请付款成功')).toBeVisible();
@@ -294,9 +315,13 @@ test('a bill that somebody has paid meanwhile is not paid again', async ({ page,
 
 test('what is done with a bill shows on it and in the list', async ({ page, platform }) => {
   const [, , bill] = samples(platform);
+  bill.accountingDate = '2026-12-31T04:00:00Z';
+  bill.auditTime = '2027-01-04T04:00:00Z';
   await page.goto('/reconciliationPayable');
+  await expect(page.getByText('会计日期: 2026-12-31')).toBeVisible();
   await page.getByText(bill.billNum).tap();
   await expect(page.getByText('月结', { exact: true })).toBeVisible();
+  await expect(page.getByText('审核日期').locator('..')).toHaveText('审核日期2027-01-04');
   await button(page, '反审核').tap();
   await expect(page.getByText('反审核成功')).toBeVisible();
   await expect(page.getByText('未审核').last()).toBeVisible();

@@ -174,6 +174,24 @@ test('a reload brings back the stored courier with its tracking number', async (
   await expect(courier).toContainText('顺丰速运');
 });
 
+test.describe('in Lisbon', () => {
+  test.use({ timezoneId: 'Europe/Lisbon' });
+
+  test('an invoice of New Year’s Day stays in its year', async ({ page, platform }) => {
+    const { id, invoices } = platform
+      .data(statements)
+      .find((statement) => (statement.invoices ?? []).length === 1)!;
+    const [invoice] = invoices!;
+    invoice.invoiceDate = '2026-12-31T16:00:00Z';
+    await page.goto(`${detail}?id=${id}&activeTab=1`);
+    await button(page, '编辑发票').tap();
+    await expect(page.getByRole('combobox', { name: '开票日期' })).toContainText('2027-01-01');
+    await button(page, '保存').tap();
+    await expect(page.getByText('保存成功')).toBeVisible();
+    expect(invoice.invoiceDate).toBe('2026-12-31T16:00:00Z');
+  });
+});
+
 test('a stored invoice is saved as it was, and changes by no picture that nobody can read', async ({
   page,
   platform,
@@ -204,7 +222,8 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
   await button(page, '删除第1张').tap();
   await addPicture(page, '模糊.svg');
   await expect(page.getByText('识别中…')).toBeVisible();
-  await expect(page.getByText('拍照上传，系统自动识别卡号等信息')).toBeVisible();
+  // The form still holds the figures of the picture before.
+  await expect(page.getByText('未能识别图片，请核对下方信息')).toBeVisible();
   await button(page, '保存').tap();
   await expect(button(page, '编辑发票')).toBeVisible();
   expect(invoice).toEqual({
@@ -250,6 +269,10 @@ test('a stored invoice with another picture is still one invoice, with its id an
   const firstRead = page.waitForRequest('**/recognize-invoice');
   await addPicture(page, 'first.svg');
   await firstRead;
+  // The form still holds the figures of the picture before.
+  await button(page, '保存').tap();
+  await expect(page.getByText('发票识别中，请稍候')).toBeVisible();
+  expect(platform.sent('invoice-save')).toBeUndefined();
   await liftFinger(page);
   await button(page, '删除第1张').tap();
   // A picture is read when it has reached the platform, after another try as well.

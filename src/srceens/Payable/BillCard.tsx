@@ -24,7 +24,7 @@ export function BillCard(row: RowProps<PayableBill>) {
       </RowHeader>
       <View>
         <Fact label="对账单号: " value={bill.billNum} />
-        <Fact label="单据日期: " value={formatDate(bill.accountingDate, DATE_FORMAT)} />
+        <Fact label="会计日期: " value={formatDate(bill.accountingDate, DATE_FORMAT)} />
         <Fact label="结算方式: " value={bill.settleModeName} />
       </View>
       <AmountTiles amounts={bill} />

@@ -7,7 +7,7 @@ import { amountText, businessTypeText } from './texts';
 
 const infoList: SystemInfoItem<PayableBill>[] = [
   { name: '主体公司', key: 'mainCompanyName' },
-  { name: '会计日期', renderValue: ({ auditTime }) => formatDate(auditTime, DATE_FORMAT) },
+  { name: '审核日期', renderValue: ({ auditTime }) => formatDate(auditTime, DATE_FORMAT) },
   {
     name: '结算对象',
     renderValue: (bill) => withCode(bill.settleAccountCode, bill.settleAccountName),

@@ -1,4 +1,4 @@
-import { isEqual, pick } from 'es-toolkit';
+import { isEqual } from 'es-toolkit';
 import { router, useNavigation } from 'expo-router';
 import { useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
@@ -77,11 +77,16 @@ export function PaymentForm({ bill, chosen, lines }: Props) {
 /** Whether the amounts of the bills are no longer those on the page. */
 async function haveChanged(billNums: string[], lines: PayableBillLine[]): Promise<boolean> {
   const reply = await postPayableBillGetPayableBillByNum(billNums);
-  return !isEqual(asList(dataOf(reply)?.billSkuCollects).map(amountsOf), lines.map(amountsOf));
+  return !isEqual(amountsOf(asList(dataOf(reply)?.billSkuCollects)), amountsOf(lines));
 }
 
-const amountsOf = (line: PayableBillLine) =>
-  pick(line, ['billPayableAmount', 'paidAmount', 'prePaidAmount', 'unPaidAmount']);
+/** In an order of their own: the platform may tell the same lines in another one. */
+const amountsOf = (lines: PayableBillLine[]) =>
+  lines
+    .map(({ billNum, billPayableAmount, paidAmount, prePaidAmount, unPaidAmount }) =>
+      [billNum, billPayableAmount, paidAmount, prePaidAmount, unPaidAmount].join(),
+    )
+    .sort();
 
 const styles = StyleSheet.create({
   page: { paddingBottom: space.xl },

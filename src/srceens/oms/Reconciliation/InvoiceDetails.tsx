@@ -43,9 +43,12 @@ export function InvoiceDetails({ billId, before }: Props) {
   const form = useForm<InvoiceForm>({
     defaultValues: before ? formOfStored(before) : emptyInvoice,
   });
-  const isReading = useRecognition(form);
+  const { isReading, isUnreadable } = useRecognition(form);
+  const hint = isUnreadable ? '未能识别图片，请核对下方信息' : '拍照上传，系统自动识别卡号等信息';
 
   const save = useFinalSubmit(async () => {
+    // The form may still hold what another picture says.
+    if (isReading) return Toast.warn('发票识别中，请稍候');
     const filled = form.getValues();
     const missing = missingOf(filled);
     if (missing) return Toast.warn(missing);
@@ -59,6 +62,7 @@ export function InvoiceDetails({ billId, before }: Props) {
     <Layout
       leftExtra={<BackIcon />}
       centerExtra="对账明细"
+      isSaving={save.isRunning}
       footerExtra={
         <PageFooter>
           <FooterButton type="default" onPress={goBack}>
@@ -74,9 +78,7 @@ export function InvoiceDetails({ billId, before }: Props) {
             <Text role="heading" style={text.strong}>
               发票图片
             </Text>
-            <Text style={text.note}>
-              {isReading ? '识别中…' : '拍照上传，系统自动识别卡号等信息'}
-            </Text>
+            <Text style={text.note}>{isReading ? '识别中…' : hint}</Text>
             <FormItem
               name="files"
               componentType="pictures"

@@ -9,16 +9,17 @@ import { dataOf } from '@/utils/request';
 import { isRecognized, withRecognized, type InvoiceForm } from './invoiceForm';
 
 /**
- * Fills the form from each picture that is picked, if that is still the one shown by then. True while a
- * picture is being read.
+ * Fills the form from each picture that is picked, if that is still the one shown by then. Tells whether it is
+ * being read, or could not be: the form still holds what was there before.
  */
-export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
+export function useRecognition(form: UseFormReturn<InvoiceForm>) {
   const [shown] = useWatch({ control: form.control, name: 'files' });
   // A stored picture has been read before. The form copies what it holds: only the place stays the same.
   const uri = shown && !('url' in shown) ? shown.uri : undefined;
   // One that didn't reach the platform is read once another try has brought it there.
   const hasFailed = useUpload({ uri }).state === 'failed';
   const [read, setRead] = useState<string>();
+  const [unreadable, setUnreadable] = useState('');
   /** The form as it was when the picture was picked, however often that is sent. */
   const picked = useRef<{ uri: string; before: InvoiceForm }>(undefined);
   useEffect(() => {
@@ -32,13 +33,20 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>): boolean {
         if (isShown) form.reset(withRecognized(form.getValues(), invoice, before));
       })
       // The request client or the upload has said more, if there was more to say.
-      .catch((failure) => isShown && Toast(typeof failure === 'string' ? failure : '识别失败'))
+      .catch((failure) => {
+        if (!isShown) return;
+        Toast(typeof failure === 'string' ? failure : '识别失败');
+        setUnreadable(uri);
+      })
       .finally(() => isShown && setRead(uri));
     return () => {
       isShown = false;
     };
   }, [uri, hasFailed, form]);
-  return uri !== undefined && !hasFailed && uri !== read;
+  return {
+    isReading: uri !== undefined && !hasFailed && uri !== read,
+    isUnreadable: uri === unreadable,
+  };
 }
 
 async function recognize(files: FormFile[]) {

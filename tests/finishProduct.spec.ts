@@ -212,7 +212,7 @@ test('a new check has nothing of the one before', async ({ page, platform }) => 
   const bySku = checks.find(({ productQcDimension, originType }) => {
     return productQcDimension === 3 && originType === 1;
   })!;
-  Object.assign(bySku, { status: 1 });
+  Object.assign(bySku, { status: 1, productQcType: 2 });
   await page.goto('/finishProduct');
   const card = page.getByTestId('check').filter({ hasText: bySku.code });
   await card.getByRole('button').tap();
@@ -244,6 +244,45 @@ test('a new check has nothing of the one before', async ({ page, platform }) => 
   });
   expect(fresh).toMatchObject({ qcSkus: [{ productId: expect.any(String) }], qcQualities: [] });
   expect(checks[0].code).not.toBe(checks[1].code);
+});
+
+test('a copied full check inspects what is left of the order by now', async ({
+  page,
+  platform,
+}) => {
+  const checks = platform.data(productQcOrders);
+  const check = checks.find(({ originType }) => originType === 1)!;
+  const { productId, originOrderId } = check;
+  const { line } = orderedStyles(platform).find(
+    ({ order, line }) => order.id === originOrderId && line.style.id === productId,
+  )!;
+  for (const sku of line.skus) Object.assign(sku, { ordered: 25, inspected: 10 });
+  const counted = { productId, qcQuantity: 7, qualifiedQuantity: 6, unqualifiedQuantity: 1 };
+  Object.assign(check, {
+    productQcType: 1,
+    productQcDimension: 1,
+    qcSkus: [counted],
+    productQcMode: 1,
+    qcQualities: [{ qcProjectName: '色差', qcQualifiedStatus: 2, unqualifiedQuantity: 1 }],
+  });
+  await page.goto(`/finishProduct/edit/${check.id}?type=add`);
+  await expect(field(page, '款式编码/名称')).toContainText(line.style.code);
+  // Nobody has seen yet how many these are, and a second tap saves them no more than the first.
+  const { x, y } = (await button(page, '保存').boundingBox())!;
+  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + 9, y + 9);
+  await expect(page.getByText('请填写质检数')).toBeVisible();
+  const left = 15 * line.skus.length;
+  await expect(quantities(page, '质检数')).toHaveValue(String(left));
+  // Nor does it have the result of the last one.
+  await expect(quantities(page, '合格数')).toHaveValue('');
+  await expect(quantities(page, '不合格数')).toHaveValue('');
+
+  await liftFinger(page);
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(sent(platform, 'save-product-qc')).toMatchObject([
+    { qcSkus: [{ productId, qcQuantity: left }] },
+  ]);
 });
 
 for (const isReloaded of [false, true]) {

@@ -48,23 +48,28 @@ test.each([
   expect(rows.map((row) => `${row.colorCode} ${row.sizeCode} ${row.qcQuantity}`)).toEqual(shown);
 });
 
-test('each size has a row, in the positions that say how they are measured', () => {
+test('each size has a row, also where nobody says how it is measured', () => {
   const cell = (id: string, sizeId: string) => ({ id, sizeId, sizeInstructeDataId: 'p' });
   const position = { measuringPosition: '肩宽', measuringMethod: '平量' };
   const rows = toSizeRows(
     [
       { ...position, instructeDataDetails: [cell('1', 'm'), cell('2', 'x')] },
       { ...position, measuringMethod: '', instructeDataDetails: [cell('3', 'm')] },
+      { measuringMethod: '平量', instructeDataDetails: [cell('4', 'm')] },
       { ...position, instructeDataDetails: null },
       { ...position, instructeDataDetails: [] },
     ],
     [{ sizeId: 'm', sizeName: 'M' }],
-    [{ id: '2', sizeDetailId: 'p', measuredValue: 45.5, sizeData: 45 }],
+    [
+      { id: '2', sizeDetailId: 'p', measuredValue: 45.5, sizeData: 45 },
+      { id: '3', sizeDetailId: 'p', measuredValue: 39, sizeData: 38 },
+    ],
     'sizeId',
   );
   expect(rows).toEqual([
     expect.objectContaining({ place: 0, sizeName: 'M', measuredValue: undefined }),
     expect.objectContaining({ place: 0, sizeName: undefined, measuredValue: 45.5, sizeData: 45 }),
-    { ...position, place: 2 },
+    expect.objectContaining({ place: 1, sizeName: 'M', measuredValue: 39 }),
+    { ...position, place: 3 },
   ]);
 });

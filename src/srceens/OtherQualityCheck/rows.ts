@@ -62,7 +62,7 @@ export const sizeText = ({
 }: Pick<Sku, 'sizeName' | 'shapeName'> & { washing?: string }): string =>
   [sizeName, shapeName, washing].filter(Boolean).join(' ');
 
-/** A row for each size of each position that says how it is measured. */
+/** A row for each size of each position. */
 export const toSizeRows = (
   positions: SizeInstructeData[] | null | undefined,
   sizes: readonly SizeName[],
@@ -70,7 +70,7 @@ export const toSizeRows = (
   sizeKey: 'sizeId' | 'sizeCode',
 ): SizeRow[] =>
   asList(positions).flatMap(({ instructeDataDetails: details, ...position }, place) => {
-    if (!position.measuringPosition || !position.measuringMethod) return [];
+    if (!position.measuringPosition) return [];
     if (!details) return [{ ...position, place }];
     return asList(details).map(({ id, shapeName, ...detail }) => {
       const { measuredValue, sizeData } = asList(measured).find((value) => value.id === id) ?? {};

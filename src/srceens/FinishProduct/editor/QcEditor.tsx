@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import { router, useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
@@ -15,6 +16,7 @@ import { dataOf } from '@/utils/request';
 import { useHasBeen } from '@/utils/useHasBeen';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
+import { PRODUCTQCTYPE } from '../model';
 import { canBeSaved, lineOf } from '../quantities';
 import { savedAt } from '../routes';
 import { EditorFrame } from './EditorFrame';
@@ -64,13 +66,22 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
   const goTo = (step: number) => {
     if (isComplete() && step <= reached) setIndex(step);
   };
+  const leadTo = (step: number) => {
+    setReached(Math.max(reached, step));
+    setIndex(step);
+  };
   const wentOnAt = useRef(0);
   const goOn = () => {
     // A quick second tap would pass over a step that nobody has seen.
     if (Date.now() - wentOnAt.current < 300 || !isComplete()) return;
     wentOnAt.current = Date.now();
-    setReached(Math.max(reached, index + 1));
-    setIndex(index + 1);
+    leadTo(index + 1);
+  };
+  const askForQuantities = (message: string) => {
+    Toast.warn(message);
+    leadTo(1);
+    // Nor shall it save them, so the save isn't over yet.
+    return delay(300);
   };
 
   const navigation = useNavigation();
@@ -81,18 +92,14 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const storedRows = counted.rows.filter(({ key }) => key in values.stored);
     const isMissing = counted.load.isLoading || counted.load.failure;
     if (hasCounted && isMissing && storedRows.length === 0) {
-      Toast.warn('质检数量尚未加载');
-      // There they can be asked for again.
-      setIndex(1);
-      return;
+      return askForQuantities('质检数量尚未加载');
     }
-    // Who hasn't come to the quantities saves those that were there.
+    // Who hasn't come to the quantities saves those that were there. A full check can't be without any.
     const rows = hasCounted ? counted.rows : storedRows;
     const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
-    if (!lines.every(canBeSaved)) {
-      Toast.warn('请填写质检数');
-      return;
-    }
+    const isFullCheck = values.productQcType === PRODUCTQCTYPE.ALLCHECK;
+    const isUncounted = isFullCheck && !hasCounted && lines.length === 0;
+    if (isUncounted || !lines.every(canBeSaved)) return askForQuantities('请填写质检数');
     const files = await uploaded(values.files);
     const reply = await postProductQcSaveProductQc(
       toBody(values, { lines, files, source, isEdit }),

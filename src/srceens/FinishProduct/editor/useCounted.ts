@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { idOf } from '@/business/QualityCheck/choices';
@@ -50,13 +50,17 @@ export function useCounted(form: UseFormReturn<QcValues>) {
 
 export type Counted = ReturnType<typeof useCounted>;
 
-/** What the quality items add up to. Whenever that changes, it goes to the style as a whole. */
+/**
+ * What the quality items add up to, once that has changed: then it goes to the style as a whole. What they
+ * came with was found in other pieces.
+ */
 function useUnqualified({ control, getValues, setValue }: UseFormReturn<QcValues>): number {
   const total = useWatch({
     control,
     name: ['productQcMode', 'qcQualities'],
     compute: ([mode, items]) => unqualifiedTotal(mode, items),
   });
+  const [initial] = useState(total);
   const before = useRef(total);
   useEffect(() => {
     if (total === before.current) return;
@@ -65,5 +69,5 @@ function useUnqualified({ control, getValues, setValue }: UseFormReturn<QcValues
     const key = keyOf(PRODUCTQCDIMENSION.STYLE, { productId });
     setValue(`typed.${key}.unqualifiedQuantity`, total);
   }, [total, getValues, setValue]);
-  return total;
+  return total === initial ? 0 : total;
 }

@@ -90,7 +90,7 @@ export function toValues(
     remark: record.remark,
     productQcType: record.productQcType,
     productQcDimension: record.productQcDimension,
-    stored: linesOf(record),
+    stored: isCopy ? linesToCopy(record) : linesOf(record),
     typed: {},
     productQcMode: record.productQcMode,
     qcQualities: asList(record.qcQualities).map((item) => ({
@@ -102,6 +102,12 @@ export function toValues(
     suggest: readAdvice(record.suggest),
   };
 }
+
+/** Of an order, a full check inspects what is left by now: its copy is counted anew. */
+const linesToCopy = (record: ProductQcOrder): Lines =>
+  record.productQcType === PRODUCTQCTYPE.ALLCHECK && record.originType === ORIGINTYPE.PURCHASE
+    ? {}
+    : linesOf(record);
 
 /** What has to be filled in first. */
 export function findMissing({ originType, originOrder, productId, qcDate }: QcValues) {

@@ -67,6 +67,22 @@ test('one unreadable instruction is shown as it stands and the others as they ar
   await expect(page.getByText('领口压线')).toBeHidden();
 });
 
+test('a picture without points is there, and so is a text that begins with an empty line', async ({
+  page,
+  platform,
+}) => {
+  const text = '全部裁片须同一方向排料';
+  platform.on(`GET ${path}/<id>/technology-instructe-by-link-id`, () => ({
+    cuttingRequirements: JSON.stringify([paragraph(''), paragraph(text)]),
+    technologyInstructeImages: [
+      { imgFile: { externalUrl: '/pictures/', filePath: 'banner-1.svg' } },
+    ],
+  }));
+  await openTab(page, platform, '工艺指示');
+  await expect(page.getByText(text)).toBeVisible();
+  await expect(page.getByRole('button', { name: '工艺图1' })).toBeVisible();
+});
+
 test('sizes stand in the order of the size list, before and after washing', async ({
   page,
   platform,

@@ -30,7 +30,7 @@ export function QcAdvice({ order }: { order: QcOrder }) {
         }))}
         cardStyle={styles.files}
       />
-      <Card title="整改意见" isEmpty={advice.length < 2 && !hasText(advice)}>
+      <Card title="整改意见" isEmpty={!hasText(advice)}>
         <ScrollView nestedScrollEnabled style={styles.advice}>
           <Paragraphs desc={advice} />
         </ScrollView>

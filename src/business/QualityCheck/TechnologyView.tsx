@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  text: { maxHeight: 98 },
+  // Half a line tells that there are more.
+  text: { maxHeight: 90 },
   section: { marginBottom: 0, padding: 0, borderRadius: 0 },
 });

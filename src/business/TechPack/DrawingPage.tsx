@@ -9,8 +9,7 @@ import { color, radius, space, text } from '@/components/theme';
 
 type Props = {
   files: readonly { url?: string | null; fileName?: string | null }[];
-  /** Null when there is none to show. */
-  remark: string | null;
+  remark: string | null | undefined;
 };
 
 /** The pattern drawings of a garment, and the remark on them. */
@@ -34,10 +33,8 @@ export function DrawingPage({ files, remark }: Props) {
           ))}
         </View>
       </Card>
-      <Card title="备注" isEmpty={remark === null}>
-        <Text numberOfLines={2} style={styles.remark}>
-          {remark}
-        </Text>
+      <Card title="备注" isEmpty={!remark}>
+        <Text style={styles.remark}>{remark}</Text>
       </Card>
       <SwiperModal ref={gallery} data={files} maskClosable />
     </ScrollView>

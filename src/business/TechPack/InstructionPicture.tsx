@@ -43,7 +43,8 @@ export function InstructionPicture({ data, cardStyle }: Props) {
     <Card
       title="图片工艺"
       hasSetCollapsed={false}
-      isEmpty={data.length === 0 || (data.length === 1 && !data[0].markers?.length)}
+      // One that was never chosen may be stored all the same.
+      isEmpty={data.every(({ url, markers }) => !url && !markers?.length)}
       cardStyle={[styles.card, cardStyle]}
     >
       <ScrollView

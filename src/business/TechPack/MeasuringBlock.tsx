@@ -24,7 +24,7 @@ export function MeasuringBlock({ measuringPosition, lines, isLast, ...position }
     <View style={!isLast && styles.line}>
       <View style={styles.head}>
         <View style={styles.dot} />
-        <Text style={text.strong}>{formatText(measuringPosition)}</Text>
+        <Text style={styles.position}>{formatText(measuringPosition)}</Text>
       </View>
       <ScrollView horizontal showsHorizontalScrollIndicator={false}>
         <View style={styles.table}>
@@ -60,8 +60,15 @@ export function MeasuringBlock({ measuringPosition, lines, isLast, ...position }
 
 const styles = StyleSheet.create({
   line: { borderBottomWidth: 1, borderBottomColor: color.background },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.s, height: 40 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    minHeight: 40,
+    paddingVertical: space.xs,
+  },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.primary },
+  position: { ...text.strong, flexShrink: 1 },
   table: { gap: 1, borderRadius: radius.m, overflow: 'hidden' },
   row: { flexDirection: 'row', gap: 1 },
   cell: {
@@ -73,7 +80,12 @@ const styles = StyleSheet.create({
     backgroundColor: color.background,
   },
   washing: { backgroundColor: color.border },
-  foot: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: space.m },
+  foot: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: space.s,
+    paddingVertical: space.m,
+  },
   label: { ...text.note },
   value: { ...text.small },
 });

@@ -27,7 +27,8 @@ test.each([
 
 test.each([
   { desc: [], expected: false },
-  { desc: [paragraph(''), paragraph('后面有字')], expected: false },
+  { desc: [paragraph(''), paragraph(' ')], expected: false },
+  { desc: [paragraph(''), paragraph('后面有字')], expected: true },
   { desc: [{ type: 'paragraph' as const }], expected: false },
   { desc: [paragraph('1/')], expected: true },
 ])('has text: $expected', ({ desc, expected }) => {

@@ -13,10 +13,9 @@ export function readRichText(text: string | null | undefined): RichTextParagraph
   return plain.split('\n').map((line) => ({ type: 'paragraph', children: [{ text: line }] }));
 }
 
-/** Only the first words count: a text that starts with none is one that was never written. */
-export function hasText([first]: readonly RichTextParagraph[]): boolean {
-  return Boolean(first?.children?.[0]?.text);
-}
+/** Whether there is anything to read. A text may begin with an empty line. */
+export const hasText = (paragraphs: readonly RichTextParagraph[]): boolean =>
+  paragraphs.some(({ children = [] }) => children.some(({ text }) => text.trim()));
 
 function parse(text: string): unknown {
   try {

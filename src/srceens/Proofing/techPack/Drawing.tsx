@@ -14,7 +14,7 @@ export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {
       {(drawings) => (
         <DrawingPage
           files={(drawings?.files ?? []).map((file) => ({ ...file, url: addressOf(file) }))}
-          remark={drawings?.patternAttachmentRemark || null}
+          remark={drawings?.patternAttachmentRemark}
         />
       )}
     </Loaded>

@@ -11,12 +11,12 @@ export function Drawings({ style }: { style: PackageQuery | null }) {
   const load = useLoad(getInformationPackageAttachment, style);
   return (
     <Loaded load={load}>
-      {(drawings) => {
-        const files = asList(drawings?.packageAttachments);
-        // The remark is one on the drawings: without any it isn't shown either.
-        const remark = files.length > 0 ? (drawings?.patternAttachmentRemark ?? '') : null;
-        return <DrawingPage files={files} remark={remark} />;
-      }}
+      {(drawings) => (
+        <DrawingPage
+          files={asList(drawings?.packageAttachments)}
+          remark={drawings?.patternAttachmentRemark}
+        />
+      )}
     </Loaded>
   );
 }

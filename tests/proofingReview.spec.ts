@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { basicDataId } from '../gateway/data/basicData';
 import { brand, userId } from '../gateway/data/people';
@@ -8,7 +8,17 @@ import { departmentId, reviewsOf } from '../gateway/data/proofingReviews';
 import { skusOf } from '../gateway/data/proofingSkus';
 import { warehouses } from '../gateway/data/warehouses';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, test, type Platform } from './fixtures';
+import {
+  addPicture,
+  button,
+  choose,
+  enterAs,
+  expect,
+  hold,
+  open,
+  test,
+  type Platform,
+} from './fixtures';
 import { openScanner } from './scanner';
 
 const reviews = '/api/developecenter/research-archive-review';
@@ -48,7 +58,10 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   await page.getByRole('checkbox', { name: '肩宽偏大' }).tap();
   await page.getByRole('checkbox', { name: '领口不服帖' }).tap();
   await page.getByRole('checkbox', { name: '肩宽偏大' }).tap();
-  await button(page, '取消').tap(); // takes them over as well
+  await button(page, '确定').tap();
+  await button(page, /^工艺问题/).tap();
+  await page.getByRole('checkbox', { name: '下摆不齐' }).tap();
+  await button(page, '取消').tap();
   await button(page, '完成评审').tap();
   await expect(page.getByText('当前版次样衣评审结果为【复版】， 是否创建复版？')).toBeVisible();
   expect(sent(platform, `${reviews}/save`)).toEqual([
@@ -66,7 +79,7 @@ test('a sample with issues is sent back to be made again, as the next type', asy
 
   await button(page, '创建复版').tap();
   await button(page, '物料清单').tap();
-  await page.getByText('全选').first().tap(); // turns every choice around
+  await page.getByText('全选').first().tap();
   await button(page, '纸样制作').tap();
   await page.getByRole('button', { name: /^移除/ }).first().tap();
   await button(page, /增加$/).first().tap();
@@ -76,7 +89,7 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   expect(sent(platform, `${reviews}/re-edit`)).toMatchObject([
     {
       isAudit: true,
-      proofingRadio: { orderRadios: [2, 3, 4, 5, 6, 7] },
+      proofingRadio: { orderRadios: [1, 2, 3, 4, 5, 6, 7] },
       proofingNode: { proofingNodeIds: [expect.any(String)] },
       proofingAdjustInfo: { templateTypeId: basicDataId('TemplateType', '复样') },
       proofingSkus: [
@@ -96,6 +109,39 @@ test('a sample with issues is sent back to be made again, as the next type', asy
   await expect(newest).toHaveText(version.proofingCode);
   await newest.tap();
   await expect(page.getByText('改版原因').locator('..')).toHaveText('改版原因-');
+});
+
+test('a scanned order that is opened from the list is there after its review', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(own.proofingCode);
+  await button(page, '打样进度').waitFor();
+  await open(page, '/proofing');
+  await page.getByText(own.proofingCode, { exact: true }).tap();
+  await button(page, '评审').tap();
+  await page.getByRole('radio', { name: '复版' }).waitFor();
+  await button(page, '返回').last().tap();
+  await expect(page.getByRole('heading', { name: '打样单详情' })).toBeVisible();
+});
+
+test('nothing is changed in a review while it waits for a picture', async ({ page, platform }) => {
+  const store = hold(platform, 'POST /api/filecenter/oss/call-back-for-stoken-for-file-id');
+  await page.goto(addressOf('sampleReview', platform.data(caseOrders).own));
+  const result = page.getByRole('radio', { name: '复版' });
+  await result.tap();
+  await addPicture(page, '领口.svg');
+  await button(page, '完成评审').tap();
+  await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();
+  await page.getByRole('radio', { name: '修改后通过' }).tap({ force: true });
+  await button(page, '完成评审并入库').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  store();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  await expect(result).toBeChecked();
 });
 
 test('what was saved rests after a reload, until somebody changes it', async ({
@@ -205,6 +251,27 @@ test('a sample that has passed goes into the warehouse', async ({ page, platform
   ]);
 });
 
+test('a double tap that removes the last line opens nothing of another one', async ({
+  page,
+  platform,
+}) => {
+  await page.goto(addressOf('sampleStorage', platform.data(caseOrders).unclaimed));
+  const last = page.getByRole('button', { name: /^移除/ }).last();
+  const heightOf = async (part: Locator) => (await part.boundingBox())!.y;
+  const gap = (await heightOf(field(page, '货位').last())) - (await heightOf(last));
+  // So far from its end, the shorter page moves the field of the line before to where the glyph was.
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 5000);
+  await page.waitForTimeout(300);
+  await page.mouse.wheel(0, -gap);
+  await page.waitForTimeout(300);
+  const { x, y } = (await last.boundingBox())!;
+  for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + 9, y + 9);
+  await expect(page.getByText('2个SKU')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('slider')).toHaveCount(0);
+});
+
 test('a review is saved as it was, and never before it is loaded', async ({ page, platform }) => {
   const { own } = platform.data(caseOrders);
   const [review] = reviewsOf(platform.data, own);
@@ -265,7 +332,11 @@ test('of two reviews one is deleted, and the other shows what was changed in it'
 }) => {
   const { own } = platform.data(caseOrders);
   const [first, second] = reviewsOf(platform.data, own);
-  await page.goto(addressOf('reviewRecord', own));
+  const scan = await openScanner(page);
+  await page.goto('/');
+  await scan(own.proofingCode);
+  await button(page, '打样进度').tap();
+  await button(page, '评审记录').tap();
   await button(page, '详情').first().tap();
   const sheet = page.getByRole('dialog', { name: '评审详情' });
   await button(page, '删除').last().tap();
@@ -285,4 +356,6 @@ test('of two reviews one is deleted, and the other shows what was changed in it'
   await button(page, '返回').last().tap();
   await expect(button(page, '详情')).toBeVisible();
   await expect(page.getByText('袖口再收一点')).toBeVisible();
+  await button(page, '返回').last().tap();
+  await expect(page.getByRole('dialog', { name: '打样进度' })).toBeVisible();
 });

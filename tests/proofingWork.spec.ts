@@ -42,6 +42,7 @@ test('a task is continued, refused, paused and completed, and others keep their 
 
   await turnPage(page, 1);
   await expect(button(page, '继续')).toBeVisible();
+  await expect(page.getByText('已暂停', { exact: true })).toBeInViewport();
   await expect(remark(page)).toHaveValue('');
   await remark(page).fill('先裁大身');
   const before = asked(platform);
@@ -77,6 +78,17 @@ test('a task is continued, refused, paused and completed, and others keep their 
 
   await turnPage(page, -1);
   await expect(remark(page)).toHaveValue('里料已到');
+});
+
+test('a share that waits to be started says so, though others of its node are done', async ({
+  page,
+  platform,
+}) => {
+  const { own } = platform.data(caseOrders);
+  for (const { parts } of nodesOf(platform.data, own).slice(0, 4)) parts[0].personId = undefined;
+  await page.goto(`/proofing/myTask/${own.proofingCode}`);
+  await expect(page.getByText('未开始', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('未开始,点击开始')).toBeVisible();
 });
 
 test('a double tap pauses a task and doesn’t continue it at once', async ({ page, platform }) => {

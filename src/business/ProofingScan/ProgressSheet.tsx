@@ -69,7 +69,9 @@ export function ProgressSheet({ visible, onClose, isAboveTasks }: Props) {
     if (!order) return;
     const { poId, raId } = order;
     onClose();
-    router.push({ pathname, params: { id: raId, proofingOrderId: poId, raId } });
+    // From there, the arrow leads back to this sheet.
+    const params = { id: raId, proofingOrderId: poId, raId, flag: 'openScan' };
+    router.push({ pathname, params });
   };
   return (
     <>

@@ -15,19 +15,20 @@ type Props = {
   typeId: string | null;
   picks: IssuePick[];
   onChange: (picks: IssuePick[]) => void;
-  /** Both answers take the picks over. */
   onConfirm: () => void;
+  /** Drops what was picked since the last answer. */
+  onCancel: () => void;
   onClose: () => void;
 };
 
 /** The kinds of issue on the left, the issues of one of them on the right. */
-export function DescModal({ typeId, onConfirm, onClose, ...columns }: Props) {
+export function DescModal({ typeId, onConfirm, onCancel, onClose, ...columns }: Props) {
   return (
     <BottomSheetModal title="选择问题描述" visible={typeId !== null} onClose={onClose}>
       {typeId !== null && <Columns firstType={typeId} {...columns} />}
       <SheetFooter
         cancelText="取消"
-        onCancel={onConfirm}
+        onCancel={onCancel}
         confirmText="确定"
         confirmIcon="a-tongyongaHduigou"
         onConfirm={onConfirm}

@@ -16,7 +16,7 @@ export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
   const {
     field: { value: issues, onChange },
   } = useController<ReviewValues, 'issues'>({ name: 'issues' });
-  // What is picked counts once the sheet is answered. If it is just closed, it opens with it again.
+  // What is picked counts once it is confirmed. If the sheet is just closed, it opens with it again.
   const [picks, setPicks] = useState(issues);
   const [typeId, setTypeId] = useState<string | null>(null);
   return (
@@ -46,6 +46,10 @@ export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
         onChange={setPicks}
         onConfirm={() => {
           onChange(groupIssues(picks));
+          setTypeId(null);
+        }}
+        onCancel={() => {
+          setPicks(issues);
           setTypeId(null);
         }}
         onClose={() => setTypeId(null)}

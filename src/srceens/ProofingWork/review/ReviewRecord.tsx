@@ -15,9 +15,9 @@ import {
 import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
-import { leaveReview } from '../leaveReview';
 import { OrderHeader } from '../OrderHeader';
 import { ProofingPage } from '../ProofingPage';
+import { useLeaveReview } from '../useLeaveReview';
 import { ReviewEntry } from './ReviewEntry';
 import { ReviewRecordDetailModal } from './ReviewRecordDetailModal';
 
@@ -25,6 +25,7 @@ type Props = { proofingOrderId: string; raId: string };
 
 /** What has been said of the sample of an order so far. */
 export function ReviewRecord({ proofingOrderId, raId }: Props) {
+  const leave = useLeaveReview();
   const load = useLoad(
     postResearchArchiveReviewGetRecords,
     { researchArchiveId: raId, proofingOrderId },
@@ -55,7 +56,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     void load.reload();
   };
   return (
-    <ProofingPage title="评审记录" onBack={() => leaveReview(proofingOrderId)}>
+    <ProofingPage title="评审记录" onBack={leave}>
       <View style={styles.order}>
         <OrderHeader proofingOrderId={proofingOrderId} />
       </View>

@@ -3,9 +3,9 @@ import { asList } from '@/utils/asList';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
-import { leaveReview } from '../leaveReview';
 import { ProofingPage } from '../ProofingPage';
 import { WaitingForm } from '../WaitingForm';
+import { useLeaveReview } from '../useLeaveReview';
 import { ReviewForm } from './ReviewForm';
 import { useReviewOptions } from './useReviewOptions';
 
@@ -19,13 +19,14 @@ type Props = {
 /** The judgement on the sample of an order. */
 export function SampleReview({ proofingOrderId, raId, recordId }: Props) {
   const place = { researchArchiveId: raId, proofingOrderId, recordId };
+  const leave = useLeaveReview();
   const options = useReviewOptions();
   const saved = useLoad(postResearchArchiveReviewGetRecords, recordId ? place : null);
   const [record] = asList(saved.data?.records);
   // What was saved is shown once all of it can be.
   const needed = together(saved, ...Object.values(options));
   return (
-    <ProofingPage title="打样评审" onBack={() => leaveReview(proofingOrderId)}>
+    <ProofingPage title="打样评审" onBack={leave}>
       {recordId && !(needed.data && record) ? (
         <WaitingForm proofingOrderId={proofingOrderId} load={needed} />
       ) : (

@@ -51,7 +51,9 @@ export function ProcessStatus({ task }: { task: MyTaskDto }) {
               />
             </Hinted>
           ) : (
-            <Hinted hint="已暂停,点击继续">
+            <Hinted
+              hint={task.progress === IProgress.PAUSED ? '已暂停,点击继续' : '未开始,点击开始'}
+            >
               <TaskButton
                 icon="yunhang"
                 label="继续"

@@ -11,8 +11,8 @@ import { TaskPeople } from './TaskPeople';
 import { TimeLine } from './TimeLine';
 
 export function TaskPage({ task }: { task: MyTaskDto }) {
-  const isCompleted = task.nodeProgress === IProgress.COMPLETED;
-  const state = colorObj[isCompleted ? IProgress.COMPLETED : IProgress.INPROGRESS]!;
+  // Of a shared node the user's own part, as everything below.
+  const state = colorObj[task.progress] ?? colorObj[IProgress.INPROGRESS]!;
   const scroll = useRef<ScrollView>(null);
   const isTyping = useRef(false);
   return (

@@ -24,11 +24,12 @@ export function ChoiceCard<Value>({ title, name, load, options }: Props<Value>) 
   // In the order of the list, whatever the order of the taps.
   const choose = (isChosen: (value: Value) => boolean) =>
     onChange(options.map(({ value }) => value).filter(isChosen));
+  const areAllChosen = options.every(({ value }) => chosen.includes(value));
   return (
     <Card
       title={title}
       headerRight={<Text style={text.link}>全选</Text>}
-      onRightPress={() => choose((value) => !chosen.includes(value))}
+      onRightPress={() => choose(() => !areAllChosen)}
       hasSetCollapsed={false}
       isEmpty={Boolean(load.data) && options.length === 0}
     >

@@ -1,0 +1,13 @@
+import { router } from 'expo-router';
+
+import { goBack } from '@/utils/goBack';
+import { useRouteTexts } from '@/utils/useRouteTexts';
+
+/** Leads back to the page below. The sheet of a scanned order, which is none, opens again on the home. */
+export function useLeaveReview() {
+  const { flag } = useRouteTexts<'flag'>();
+  return () => {
+    if (flag && router.canGoBack()) router.dismissTo({ pathname: '/', params: { flag } });
+    else goBack();
+  };
+}

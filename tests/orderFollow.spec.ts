@@ -4,6 +4,7 @@ import { delay, groupBy, sumBy } from 'es-toolkit';
 import { brand } from '../gateway/data/people';
 import { productionOf, type ProductionNode } from '../gateway/data/production';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
+import { dayOf } from '../gateway/data/sample';
 import { refuse } from '../gateway/platform';
 import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
@@ -54,6 +55,7 @@ test('an order is narrowed down to, and its row leads to its production and a re
     .toContain('"operator":"between"');
   await expect(cards).toHaveCount(order.styles.length);
   const card = cards.filter({ hasText: line.style.code });
+  await expect(card).toContainText(`制单日期: ${dayOf(order.creationTime)}`);
   await card.getByText(line.style.name).tap();
   await expect(page.getByRole('heading', { name: '订单跟进明细' })).toBeVisible();
   await expect(page.getByText(`${node.name}（0/0%）`)).toBeVisible();

@@ -52,6 +52,7 @@ test('each product is reported with its own fault and pictures, and every screen
   await choose(page, page.getByRole('combobox', { name: '异常类型' }), '质量问题');
   await addPicture(page, 'seam.svg');
   await save();
+  await expect(page.getByText('已填写，请再保存本页')).toBeVisible();
   await expect(dialog(page)).toHaveCount(0);
 
   // Another product starts with what was entered last, and the first one keeps its own.

@@ -65,6 +65,28 @@ test('lost quick apps leave the catalogue, and no empty choice takes their place
   await expect(button(page, '确认')).toBeEnabled();
 });
 
+for (const { user, organization, chosen } of [
+  { user: 'linxiao', organization: 'Varnelo未来', chosen: [/Varnelo未来/] },
+  { user: 'chenguodong', organization: '锦程制衣', chosen: [] },
+]) {
+  test(`who taps on another organisation is told to be still in ${organization}`, async ({
+    page,
+  }) => {
+    await enterAs(page, user);
+    await page.goto('/apply');
+    const openChoice = async () => {
+      await button(page, '个人中心').tap();
+      await button(page, organization).tap();
+    };
+    await openChoice();
+    await page.getByRole('radio', { name: 'Dorvane科技' }).tap();
+    await expect(page.getByText('还未有此功能...')).toBeVisible();
+    await openChoice();
+    await expect(page.getByRole('radio')).toHaveCount(2);
+    await expect(page.getByRole('radio', { checked: true })).toHaveText(chosen);
+  });
+}
+
 test('a scanned code leads to the own tasks, to the progress of the order, or nowhere', async ({
   page,
   platform,

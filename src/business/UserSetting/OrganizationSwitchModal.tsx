@@ -1,33 +1,38 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
 
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { color, radius, space, text } from '@/components/theme';
+import { Toast } from '@/components/Toast/Toast';
+import { userStore } from '@/store/userStore';
 
 type Props = { visible: boolean; onClose: () => void };
 
 /** A choice that changes nothing yet: the platform has no way to switch. */
 export function OrganizationSwitchModal({ visible, onClose }: Props) {
-  const [selected, setSelected] = useState(0);
+  const { enterprises, teantName } = useStore(userStore, (state) => state.userInfo);
+  const current = enterprises?.enterpriseName || teantName;
   return (
     <CenterModal title="切换组织" visible={visible} onClose={onClose} footer={null}>
-      {organizations().map(({ name, picture }, index) => (
+      {organizations().map(({ name, picture }) => (
         <Pressable
           key={name}
           role="radio"
-          aria-checked={index === selected}
+          aria-checked={name === current}
           onPress={() => {
-            setSelected(index);
             onClose();
+            // Who belongs to both would go on in the wrong one.
+            if (name !== current) Toast('还未有此功能...');
           }}
-          style={[styles.row, index === selected && styles.selected]}
+          style={[styles.row, name === current && styles.selected]}
         >
           {picture}
           <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
-          {index === selected && <Icon name="a-tongyongaHduigou" size={18} color={color.primary} />}
+          {name === current && <Icon name="a-tongyongaHduigou" size={18} color={color.primary} />}
         </Pressable>
       ))}
     </CenterModal>

@@ -2,13 +2,14 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
-import { color, fontSize, space } from '@/components/theme';
+import { color, fontSize, space, text } from '@/components/theme';
 
 type Props = { value: string; onChangeText: (text: string) => void; onSend: () => void };
 
 export function MessageInput({ value, onChangeText, onSend }: Props) {
   return (
-    <View>
+    <View style={styles.field}>
+      <Text style={text.note}>仅自己可见，离开本页后不保留</Text>
       <NewTextInput
         value={value}
         onChangeText={onChangeText}
@@ -31,6 +32,7 @@ export function MessageInput({ value, onChangeText, onSend }: Props) {
 }
 
 const styles = StyleSheet.create({
+  field: { gap: space.s },
   box: { backgroundColor: color.background },
   input: { height: 40, fontSize: fontSize.small, backgroundColor: 'transparent' },
   send: {

@@ -38,7 +38,7 @@ export function OrderFollowCard({ listItem: row }: RowProps<OrderFollowUpRow>) {
           </Text>
           <Text style={text.note}>{row.productCode}</Text>
           <Fact label="跟单员: " value={asList(row.purchaseMans).join(',')} empty="" />
-          <Fact label="采购交期: " value={formatDate(row.orderMakeDate, DATE_FORMAT)} />
+          <Fact label="制单日期: " value={formatDate(row.orderMakeDate, DATE_FORMAT)} />
           <ButtonWrapper type="default" style={styles.report} onPress={() => report(row)}>
             汇报
           </ButtonWrapper>

@@ -142,6 +142,8 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
               onConfirm={([{ value }]) => {
                 form.setValue('node', String(value));
                 form.setValue('nodeId', String(value));
+                // The figures may not be those that it has for this node.
+                form.setValue('source', '');
               }}
               required
             />

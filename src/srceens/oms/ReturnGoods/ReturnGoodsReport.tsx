@@ -98,6 +98,8 @@ export function ReturnGoodsReport({ id }: { id: string }) {
                 onClose={close}
                 onSave={(report) => {
                   setReports({ ...reports, [edited.id]: report });
+                  // Both buttons are called the same, and only the page's sends anything.
+                  Toast('已填写，请再保存本页');
                   close();
                 }}
               />

@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { suppliers } from '../gateway/data/partners';
 import { supplierRecords } from '../gateway/data/supplierRecords';
 import { fail } from '../gateway/platform';
@@ -63,8 +65,23 @@ test.describe('in Hangzhou', () => {
     await pins.nth(1).focus();
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
-    // The chosen one has its name below.
+    // The chosen one has its name below, and its card is the one with the telephone.
     await expect(map.getByText(name)).toBeInViewport({ ratio: 1 });
+    await expect(page.getByText(name)).toHaveCount(2);
+  });
+
+  test('a supplier that is chosen before the cards are there has its card', async ({ page }) => {
+    const late: Route[] = [];
+    await page.route(/gestureParts/, (route) => void late.push(route));
+    await page.goto('/supplier');
+    await button(page, '切换显示方式').tap();
+    const map = page.getByText('示意地图').locator('..');
+    const pin = map.getByRole('button').nth(2);
+    const name = (await pin.getAttribute('aria-label'))!;
+    await pin.press('Enter');
+    await expect(page.getByText(name)).toHaveCount(1);
+    for (const route of late) await route.continue();
+    await expect(page.getByText(name)).toHaveCount(2);
   });
 });
 
@@ -110,6 +127,7 @@ test('without a position the list works, calls, and hands the whole address to a
 
   await page.getByText(supplier.supplierName).tap();
   await expect(page.getByText('银行信息(3)')).toBeVisible();
+  await expect(page.getByText('仅自己可见，离开本页后不保留')).toBeVisible();
   await button(page, '查看身份证2').tap();
   // The picture stands behind the licence and the front of the card.
   await expect(button(page, '第3张')).toHaveAttribute('aria-pressed', 'true');

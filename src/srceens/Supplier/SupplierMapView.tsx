@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit';
 import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 
+import type { CarouselHandle } from '@/components/Image/Carousel';
 import { Carousel } from '@/components/Image/late';
 import { color, panel, radius, space, text } from '@/components/theme';
 import type { Position } from '@/device/location';
@@ -27,6 +28,7 @@ export default function SupplierMapView({ mapItem, position }: Props) {
   );
   const [selected, setSelected] = useState(0);
   const map = useRef<MapHandle>(null);
+  const cards = useRef<CarouselHandle>(null);
   const own = useRef(position);
 
   const moveTo = (place: Position | null) => {
@@ -51,7 +53,12 @@ export default function SupplierMapView({ mapItem, position }: Props) {
           const { id, supplierName: name } = supplier;
           return { id, name, position: place, children: pin };
         })}
-        onMarkerPress={(id) => setSelected(suppliers.findIndex((supplier) => supplier.id === id))}
+        onMarkerPress={(id) => {
+          const index = suppliers.findIndex((supplier) => supplier.id === id);
+          setSelected(index);
+          // Its card has the telephone and the way there.
+          cards.current?.scrollTo(index);
+        }}
         onOwnPosition={(place) => {
           own.current = place;
         }}
@@ -65,12 +72,13 @@ export default function SupplierMapView({ mapItem, position }: Props) {
         >
           <Image source={require('../../../assets/back.png')} style={styles.locateGlyph} />
         </Pressable>
-        <Suspense>
+        <Suspense fallback={<View style={styles.cards} />}>
           <Carousel
+            ref={cards}
             data={suppliers}
             keyExtractor={({ id }) => id}
             renderItem={drawCard}
-            defaultIndex={0}
+            defaultIndex={selected}
             duration={500}
             onSnapToItem={setSelected}
             style={styles.cards}

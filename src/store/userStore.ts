@@ -64,3 +64,7 @@ export const userStore = createPersonalStore<UserState>((set, get) => ({
     });
   },
 }));
+
+/** What the person's organisation is called. */
+export const organizationOf = ({ userInfo }: UserState) =>
+  userInfo.enterprises?.enterpriseName || userInfo.teantName;

@@ -9,13 +9,14 @@ import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color, radius, space, text } from '@/components/theme';
-import { userStore } from '@/store/userStore';
+import { organizationOf, userStore } from '@/store/userStore';
 
 type Props = { close: () => void; onSwitch: () => void };
 
 export function DrawerContent({ close, onSwitch }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const user = useStore(userStore, (state) => state.userInfo);
+  const organization = useStore(userStore, organizationOf);
   const avatar = useChangeAvatar();
 
   const leaveTo = (route: Href) => () => {
@@ -51,12 +52,7 @@ export function DrawerContent({ close, onSwitch }: Props) {
         <Text style={text.note}>正在工作中....</Text>
         <Icon name="bianji" size={12} color={color.secondary} />
       </View>
-      <Row
-        glyph="biaoqian"
-        title={user.enterprises?.enterpriseName || user.teantName}
-        hasArrow
-        onPress={switchOrganization}
-      />
+      <Row glyph="biaoqian" title={organization} hasArrow onPress={switchOrganization} />
       <Row glyph="yonghu" title="个人信息" onPress={leaveTo('/setting')} />
       <Row glyph="kefu" title="帮助与客服" />
       <Row glyph="jingying" title="登录设备" />

@@ -6,14 +6,13 @@ import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { color, radius, space, text } from '@/components/theme';
 import { Toast } from '@/components/Toast/Toast';
-import { userStore } from '@/store/userStore';
+import { organizationOf, userStore } from '@/store/userStore';
 
 type Props = { visible: boolean; onClose: () => void };
 
 /** A choice that changes nothing yet: the platform has no way to switch. */
 export function OrganizationSwitchModal({ visible, onClose }: Props) {
-  const { enterprises, teantName } = useStore(userStore, (state) => state.userInfo);
-  const current = enterprises?.enterpriseName || teantName;
+  const current = useStore(userStore, organizationOf);
   return (
     <CenterModal title="切换组织" visible={visible} onClose={onClose} footer={null}>
       {organizations().map(({ name, picture }) => (

@@ -315,13 +315,13 @@ test('a bill that somebody has paid meanwhile is not paid again', async ({ page,
 
 test('what is done with a bill shows on it and in the list', async ({ page, platform }) => {
   const [, , bill] = samples(platform);
-  bill.accountingDate = '2026-12-31T04:00:00Z';
-  bill.auditTime = '2027-01-04T04:00:00Z';
+  bill.accountingDate = '2099-12-31T04:00:00Z';
+  bill.auditTime = '2100-01-04T04:00:00Z';
   await page.goto('/reconciliationPayable');
-  await expect(page.getByText('会计日期: 2026-12-31')).toBeVisible();
+  await expect(page.getByText('会计日期: 2099-12-31')).toBeVisible();
   await page.getByText(bill.billNum).tap();
   await expect(page.getByText('月结', { exact: true })).toBeVisible();
-  await expect(page.getByText('审核日期').locator('..')).toHaveText('审核日期2027-01-04');
+  await expect(page.getByText('审核日期').locator('..')).toHaveText('审核日期2100-01-04');
   await button(page, '反审核').tap();
   await expect(page.getByText('反审核成功')).toBeVisible();
   await expect(page.getByText('未审核').last()).toBeVisible();

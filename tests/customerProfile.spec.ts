@@ -74,6 +74,29 @@ test('the contact that is deleted is the one that goes', async ({ page, platform
   });
 });
 
+test('where a contact says nothing, it takes nothing of one that was deleted', async ({
+  page,
+  platform,
+}) => {
+  const profile = platform
+    .data(partnerProfiles)
+    .find(({ partnerProfileContacts }) => partnerProfileContacts!.length === 2)!;
+  const { contactPosition: _, ...second } = profile.partnerProfileContacts![1];
+  profile.partnerProfileContacts![1] = second;
+  await page.goto(`${detail}?type=edit&id=${profile.id}`);
+  await button(page, '删除第1个联系人').tap();
+  await button(page, '添加联系人').tap();
+  await expect(field(page, '联系人名称')).toHaveCount(2);
+  await expect(field(page, '联系人名称').first()).toHaveValue(second.contactName!);
+  await expect(field(page, '联系人职位').first()).toHaveValue('');
+  await expect(field(page, '联系人名称').nth(1)).toHaveValue('');
+  await field(page, '联系人名称').nth(1).fill('新人');
+  await button(page, '保存').tap();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  expect(platform.sent('modify')).toMatchObject({ id: profile.id });
+  expect(profile.partnerProfileContacts).toEqual([second, { contactName: '新人' }]);
+});
+
 test('a profile that is opened before its last save has ended is shown and changed as that left it', async ({
   page,
   platform,

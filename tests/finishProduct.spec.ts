@@ -285,6 +285,19 @@ test('a copied full check inspects what is left of the order by now', async ({
   ]);
 });
 
+test('a new quality item has nothing of a removed one', async ({ page, platform }) => {
+  const check = platform.data(productQcOrders).find(({ status }) => status === 1)!;
+  const item = { qcProjectName: '绱袖', qcQualifiedStatus: 2, unqualifiedQuantity: 2 };
+  Object.assign(check, { productQcMode: 1, qcQualities: [{ ...item, remark: '按封样核对' }] });
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await step(page, '质检项目').tap();
+  await expect(quantities(page, '不合格数')).toHaveValue('2');
+  await button(page, '删除项目').tap();
+  await button(page, '自定义项目').tap();
+  await expect(quantities(page, '不合格数')).toHaveValue('');
+  await expect(quantities(page, '备注')).toHaveValue('');
+});
+
 for (const isReloaded of [false, true]) {
   test(`the list is still searched after a check${isReloaded ? ' and a reload' : ''}`, async ({
     page,

@@ -234,6 +234,21 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
   });
 });
 
+test('what a new picture of an invoice lacks is asked for, and shown as missing', async ({
+  page,
+  platform,
+}) => {
+  const { id } = platform.data(statements).find(({ invoices }) => (invoices ?? []).length === 1)!;
+  platform.on('POST /api/aicenter/ocr/recognize-invoice', () => ({ invoiceNumber: '24330001' }));
+  await page.goto(`${detail}?id=${id}&activeTab=1`);
+  await button(page, '编辑发票').tap();
+  await expect(field(page, '开户行及账号')).not.toHaveValue('');
+  await button(page, '删除第1张').tap();
+  await addPicture(page, '发票.svg');
+  await expect(field(page, '发票号码')).toHaveValue('24330001');
+  for (const name of ['开户行及账号', '发票税额']) await expect(field(page, name)).toHaveValue('');
+});
+
 test('a double tap deletes one invoice, and not the next that moves up', async ({
   page,
   platform,

@@ -25,7 +25,7 @@ export function Input({
   onBlur,
   keyboardType,
 }: EditorProps) {
-  const { value, setValue, touch } = useField<string | number>(name);
+  const { value, setValue } = useField<string | number>(name);
   const text = String(value ?? '');
   const isSecret = inputMode === 'secret';
   const style = [inputMode === 'bold' && styles.bold, itemStyle];
@@ -46,10 +46,7 @@ export function Input({
       onChangeText={(typed) => {
         if (onChange?.(typed) !== true) setValue(typed);
       }}
-      onBlur={() => {
-        touch();
-        onBlur?.();
-      }}
+      onBlur={onBlur}
       aria-label={title ?? placeholder}
       placeholder={placeholder}
       autoCapitalize="none"

@@ -22,7 +22,7 @@ export function NumberField({
   onChange,
   onBlur,
 }: EditorProps & { containerStyle?: StyleProp<ViewStyle> }) {
-  const { value, setValue, touch } = useField<number | string>(name);
+  const { value, setValue } = useField<number | string>(name);
   const [typed, setTyped] = useState('');
   const isDecimal = mode === 'decimal';
   const typedPlaces = isDecimal ? places : 0;
@@ -44,7 +44,6 @@ export function NumberField({
       }}
       onBlur={() => {
         setTyped('');
-        touch();
         onBlur?.();
       }}
       aria-label={title}

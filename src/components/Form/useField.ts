@@ -1,13 +1,14 @@
-import { useController } from 'react-hook-form';
+import { useFormContext, useWatch } from 'react-hook-form';
 
-/** One field of the form around. Only a change of this field redraws the caller. */
+/**
+ * One field of the form around. Only a change of its value redraws the caller. It isn't registered: where a
+ * form holds nothing, a registered field takes what stood there first, be it of a row that was removed.
+ */
 export function useField<Value>(name: string) {
-  const {
-    field: { value, onChange, onBlur },
-  } = useController({ name });
+  const { setValue } = useFormContext();
+  const value: unknown = useWatch({ name });
   return {
     value: value as Value | null | undefined,
-    setValue: onChange as (value: Value) => void,
-    touch: onBlur,
+    setValue: (next: Value) => setValue(name, next),
   };
 }

@@ -43,7 +43,7 @@ type Props = {
 
 /** Where the goods come from, what they are, and who inspects them. */
 export function QcBaseInfoForm({ own, product }: Props) {
-  const { setValue, unregister } = useFormContext<QcValues>();
+  const { setValue } = useFormContext<QcValues>();
   const [originType, originOrder, productId, supplierId] = useWatch<
     QcValues,
     ['originType', 'originOrder', 'productId', 'supplierId']
@@ -60,13 +60,12 @@ export function QcBaseInfoForm({ own, product }: Props) {
 
   const write = (values: Partial<QcValues>) => {
     for (const [name, value] of Object.entries(values)) {
-      // A field without a value would show again what it started with.
+      // What is undefined isn't sent.
       setValue(name as keyof QcValues, value ?? null);
     }
   };
   const changeOrigin = (value: QcValues['originType']) => {
     if (value === originType) return;
-    unregister('typed');
     write({
       originType: value,
       originOrder: null,

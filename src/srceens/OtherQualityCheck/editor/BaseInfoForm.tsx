@@ -45,7 +45,7 @@ export function BaseInfoForm({ kind, own, subject }: Props) {
 
   const write = (values: Partial<QcValues>) => {
     for (const [name, value] of Object.entries(values)) {
-      // A field without a value would show again what it started with.
+      // What is undefined isn't sent.
       setValue(name as keyof QcValues, value ?? null);
     }
   };

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStore } from 'zustand';
 
 import { Loaded } from '@/components/Empty/Loaded';
@@ -93,6 +93,7 @@ export function InternalAuditReviewCard({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        style={upAndDownOnly}
         contentContainerStyle={styles.content}
       >
         <StartWrapper
@@ -131,6 +132,9 @@ export function InternalAuditReviewCard({
     </View>
   );
 }
+
+/** Leaves a swipe to the pages, in a browser. */
+const upAndDownOnly = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({
   card: { ...panel, flex: 1, overflow: 'hidden' },

@@ -113,6 +113,11 @@ module.exports = defineConfig([
           importNames: ['useLocalSearchParams', 'useGlobalSearchParams'],
           message: 'It changes texts such as "100%25棉": take `useRouteTexts`.',
         },
+        {
+          name: 'react-native',
+          importNames: ['Pressable'],
+          message: 'Take the app’s own: a double tap does only one thing there.',
+        },
       ],
     },
   },

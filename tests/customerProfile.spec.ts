@@ -65,6 +65,11 @@ test('the contact that is deleted is the one that goes', async ({ page, platform
   await button(page, '删除第2个联系人').tap();
   await expect(field(page, '联系人名称')).toHaveCount(2);
   await expect(field(page, '联系人名称').nth(1)).toHaveValue('第三人');
+  // A new one has nothing of those that were there.
+  await button(page, '添加联系人').tap();
+  await expect(field(page, '联系人名称').nth(2)).toHaveValue('');
+  await expect(field(page, '联系人职位').nth(2)).toHaveValue('');
+  await button(page, '删除第3个联系人').tap();
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(platform.sent('modify')).toMatchObject({

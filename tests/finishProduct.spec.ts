@@ -6,7 +6,7 @@ import { formerInspector, productQcOrders } from '../gateway/data/productQc';
 import { isTaken, linesOf, ordersOf } from '../gateway/data/purchaseOrders';
 import { now } from '../gateway/data/sample';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { swipe } from './touch';
 
 const qc = '/api/productordercenter/product-qc';
@@ -33,7 +33,6 @@ async function pickOrder(page: Page, platform: Platform, place: number) {
   await button(page, '确定').tap();
   const { order, line } = orderedStyles(platform)[place];
   await expect(field(page, '款式编码/名称')).toContainText(line.style.code);
-  await liftFinger(page);
   return { order, line };
 }
 
@@ -277,7 +276,7 @@ test('a copied full check inspects what is left of the order by now', async ({
   await expect(quantities(page, '合格数')).toHaveValue('');
   await expect(quantities(page, '不合格数')).toHaveValue('');
 
-  await liftFinger(page);
+  await page.waitForTimeout(400);
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(sent(platform, 'save-product-qc')).toMatchObject([

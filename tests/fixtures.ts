@@ -20,15 +20,30 @@ function withPlatform(dist: string) {
       const cover = page.locator('[data-testid=deaf], [data-testid=leaving]');
       const seen = cover.filter({ visible: true }).first();
       // Where a test holds the clock, a sheet never leaves.
-      const pass = async () => {
-        const isSheet = await page.getByTestId('leaving').first().isVisible();
-        await seen.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
-        if (isSheet) await liftFinger(page);
-      };
+      const pass = () => seen.waitFor({ state: 'hidden', timeout: 1000 }).catch(() => {});
       await page.addLocatorHandler(seen, pass, { noWaitAfter: true });
+      slowDown(page);
       await use(page);
     },
   });
+}
+
+/**
+ * Lets taps come no quicker than a finger's that means another button each time. A test of a double tap takes
+ * `page.touchscreen`.
+ */
+function slowDown(page: Page) {
+  const locators: Locator & { isSlow?: true } = Object.getPrototypeOf(page.locator('html'));
+  if (locators.isSlow) return;
+  locators.isSlow = true;
+  const { tap } = locators;
+  let last = 0;
+  locators.tap = async function (this: Locator, options) {
+    if (options?.trial) return tap.call(this, options);
+    await new Promise((resolve) => setTimeout(resolve, last + 400 - Date.now()));
+    await tap.call(this, options);
+    last = Date.now();
+  };
 }
 
 // `LIVE_APP` is the address of the Expo server behind `npm run dev`, `LIVE_KIT` of one for the kit:
@@ -72,9 +87,6 @@ export async function open(page: Page, path: string) {
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true });
 
-/** What a person needs at least to mean another button where they have just pressed one. */
-export const liftFinger = (page: Page) => page.waitForTimeout(400);
-
 /** Opens a field of a form, turns its wheel to an option and confirms that. */
 export async function choose(page: Page, field: Locator, option: string) {
   await field.tap();
@@ -86,7 +98,6 @@ export async function choose(page: Page, field: Locator, option: string) {
   await expect(wheel).toHaveAttribute('aria-valuetext', option);
   await button(page, '确定').tap();
   await expect(wheel).toHaveCount(0);
-  await liftFinger(page);
 }
 
 /**

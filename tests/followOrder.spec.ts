@@ -7,17 +7,7 @@ import { exceptionsOf } from '../gateway/data/productionExceptions';
 import { linesOf, purchaseOrders } from '../gateway/data/purchaseOrders';
 import { hardStyles } from '../gateway/data/styles';
 import { refuse } from '../gateway/platform';
-import {
-  addPicture,
-  button,
-  choose,
-  enterAs,
-  expect,
-  hold,
-  liftFinger,
-  test,
-  type Platform,
-} from './fixtures';
+import { addPicture, button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const followUp = '/api/oms/production-follow-up';
 const informationPackage = '/api/oms/information-package';
@@ -281,7 +271,6 @@ test('trouble with a whole order is reported, solved and deleted', async ({ page
   await choose(page, field(page, '异常类型'), '工厂罢工');
   await page.getByRole('textbox').fill('停工两天');
   await choose(page, field(page, '是否同步到客户'), '否');
-  await liftFinger(page);
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(platform.sent('report-exception')).toEqual({
@@ -305,7 +294,6 @@ test('trouble with a whole order is reported, solved and deleted', async ({ page
   expect(calls(platform, `${followUp}/${line.id}`)).toBe(loads + 2);
 
   // It stands where the other button was.
-  await liftFinger(page);
   await button(page, '删除').first().tap();
   await button(page, '确定').tap();
   await expect(page.getByText('删除成功')).toBeVisible();
@@ -321,12 +309,10 @@ test('nothing is changed while a save waits for a picture', async ({ page, platf
   await choose(page, field(page, '是否同步到客户'), '否');
   await page.getByRole('textbox').fill('停工两天');
   await addPicture(page, '大门.svg');
-  await liftFinger(page);
   await button(page, '保存').tap();
   await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();
   // It would still be in what is saved.
   await button(page, '删除第1张').tap({ force: true });
-  await liftFinger(page);
   await expect(button(page, '删除第1张')).toBeVisible();
   store();
   await expect(page.getByText('保存成功')).toBeVisible();

@@ -4,7 +4,8 @@ import { bankAccountsOf } from '../gateway/data/bankAccounts';
 import { basicDataId } from '../gateway/data/basicData';
 import { payableBills } from '../gateway/data/payableBills';
 import { fail } from '../gateway/platform';
-import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
+import { doubleTap } from './touch';
 
 const bills = '/api/financecenter/payable-bill';
 const payment = '/api/financecenter/payable-payment/modify-payable-payment';
@@ -55,6 +56,19 @@ test('bills are audited in the order of ticking, also after a look at what else 
   await expect(page.getByText('已审核').nth(1)).toBeVisible();
 });
 
+test('a double tap on what else can be done with bills does nothing with them', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/reconciliationPayable');
+  await startSelection(page);
+  await tick(page, 0);
+  await tick(page, 1);
+  await doubleTap(button(page, '更多操作').last(), button(page, '作废'));
+  await expect(button(page, '作废')).toBeInViewport({ ratio: 1 });
+  expect(platform.received.filter(({ path }) => path.includes('/batch-'))).toHaveLength(0);
+});
+
 test('a bill is audited once, however long the list takes to show it', async ({
   page,
   platform,
@@ -65,7 +79,6 @@ test('a bill is audited once, however long the list takes to show it', async ({
   const answer = hold(platform, `POST ${bills}/page-query-payable-bill`);
   await audit.tap();
   await expect(page.getByText('审核成功')).toBeVisible();
-  await liftFinger(page);
   await audit.tap();
   answer();
   await expect(button(page, '申请付款').first()).toBeVisible();

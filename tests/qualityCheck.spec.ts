@@ -11,7 +11,7 @@ import { dayOf } from '../gateway/data/sample';
 import { skusOfStyle } from '../gateway/data/styleSkus';
 import { hardStyles, styles } from '../gateway/data/styles';
 import { fail, refuse } from '../gateway/platform';
-import { button, choose, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
+import { button, choose, enterAs, expect, hold, test, type Platform } from './fixtures';
 
 const prenatal = '/api/productordercenter/pre-product-sample-qc';
 const savePrenatal = 'save-pre-product-sample-qc';
@@ -34,7 +34,6 @@ async function pick(page: Page, name: string, search: string, ...texts: string[]
   await row.first().tap();
   await button(page, '确定').tap();
   await expect(sheet).toHaveCount(0);
-  await liftFinger(page);
 }
 
 const orderedStyle = ({ data }: Platform, code: string) => {
@@ -188,7 +187,6 @@ test('an edit waits for its record, and sends back what nobody has touched', asy
     await part(page, name).tap();
     await save(page);
   }
-  await liftFinger(page);
   await save(page);
   await expect(page.getByText('保存成功')).toBeVisible();
   const sent = platform.sent(savePrenatal) as typeof check;
@@ -282,7 +280,6 @@ test('the second proofing order of a sample is measured by its own sizes', async
   await page.getByPlaceholder('测量尺寸').nth(0).pressSequentially('45.5');
   await page.getByPlaceholder('测量尺寸').nth(1).pressSequentially('0.05');
   await save(page);
-  await liftFinger(page);
   await save(page);
   await expect(page.getByText('保存成功')).toBeVisible();
   const sizes = cellsOf(second).map(({ id, sizeInstructeDataId: sizeDetailId }, i) => ({
@@ -325,7 +322,6 @@ test('another origin empties what came with the old one, and nothing else', asyn
   const cells = cellsOf(writtenOrderOf(platform.data, style.id)!);
   await expect(part(page, '尺寸质检')).toContainText(`共${cells.length}项`);
 
-  await liftFinger(page);
   const mend = platform.on(`POST ${saveSampleAt}`, () => refuse(500, '服务繁忙'));
   await save(page);
   await expect(page.getByText('服务繁忙')).toBeVisible();

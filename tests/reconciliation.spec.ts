@@ -2,16 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { statements } from '../gateway/data/statements';
 import { fail } from '../gateway/platform';
-import {
-  addPicture,
-  button,
-  choose,
-  enterAs,
-  expect,
-  liftFinger,
-  test,
-  type Platform,
-} from './fixtures';
+import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 import { doubleTap } from './touch';
 
 const detail = '/oms/financialReconciliation/detail';
@@ -218,7 +209,6 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
   await addPicture(page, '合影.svg');
   await expect(page.getByText('识别失败')).toBeVisible();
   ownAnswer();
-  await liftFinger(page);
   await button(page, '删除第1张').tap();
   await addPicture(page, '模糊.svg');
   await expect(page.getByText('识别中…')).toBeVisible();
@@ -288,7 +278,6 @@ test('a stored invoice with another picture is still one invoice, with its id an
   await button(page, '保存').tap();
   await expect(page.getByText('发票识别中，请稍候')).toBeVisible();
   expect(platform.sent('invoice-save')).toBeUndefined();
-  await liftFinger(page);
   await button(page, '删除第1张').tap();
   // A picture is read when it has reached the platform, after another try as well.
   const repair = platform.on('GET /api/filecenter/oss/oss-short-link', () => fail(500));

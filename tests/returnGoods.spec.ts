@@ -4,16 +4,7 @@ import type { Page } from '@playwright/test';
 
 import { returns } from '../gateway/data/returns';
 import { fail, refuse } from '../gateway/platform';
-import {
-  addPicture,
-  button,
-  choose,
-  enterAs,
-  expect,
-  liftFinger,
-  test,
-  type Platform,
-} from './fixtures';
+import { addPicture, button, choose, enterAs, expect, test, type Platform } from './fixtures';
 
 const returned = '/api/oms/product-return';
 
@@ -132,7 +123,6 @@ test('who leaves a report that is being sent is not led on', async ({ page, plat
   await choose(page, page.getByRole('combobox', { name: '异常类型' }), '其他');
   await dialog(page).getByRole('button', { name: '保存' }).tap();
   await expect(dialog(page)).toHaveCount(0);
-  await liftFinger(page);
   await button(page, '保存').tap();
   await button(page, '关闭').tap();
   await expect(page.getByText('操作成功')).toBeVisible();

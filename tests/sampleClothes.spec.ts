@@ -7,7 +7,7 @@ import { caseOrders } from '../gateway/data/proofingCases';
 import { garmentLabels, garments } from '../gateway/data/sampleGarments';
 import { warehouses } from '../gateway/data/warehouses';
 import { fail } from '../gateway/platform';
-import { button, enterAs, expect, hold, liftFinger, test, type Platform } from './fixtures';
+import { button, enterAs, expect, hold, test, type Platform } from './fixtures';
 import { openScanner } from './scanner';
 import { doubleTap } from './touch';
 
@@ -136,7 +136,6 @@ test('a garment that is back does not count as lent again when an earlier reply 
   await page.route('**/by-bar-code**', holdReply, { times: 1 });
   await button(page, '借出').tap();
   await button(page, '归还').waitFor();
-  await liftFinger(page);
   const latest = page.waitForResponse(/by-bar-code/);
   await button(page, '归还').tap();
   await latest;
@@ -144,7 +143,6 @@ test('a garment that is back does not count as lent again when an earlier reply 
   const late = page.waitForResponse(/by-bar-code/);
   release();
   await late;
-  await liftFinger(page);
   await button(page, '借出').tap();
   await expect(button(page, '归还')).toBeVisible();
   expect(platform.received.filter(({ path }) => path.endsWith('batch-lend'))).toHaveLength(2);
@@ -169,9 +167,7 @@ test('who taps on until a garment is lent doesn’t return it', async ({ page, p
   await page.goto('/');
   await scan(inStock);
   await button(page, '借出').tap();
-  await liftFinger(page);
   await button(page, '借出').tap();
-  await liftFinger(page);
   answer();
   await button(page, '归还').tap();
   await page.waitForTimeout(1000);
@@ -192,9 +188,7 @@ test('who taps on until the locations of a warehouse are there chooses none of t
   const [{ id, name }] = platform.data(warehouses);
   const warehouse = button(page, name);
   await warehouse.tap();
-  await liftFinger(page);
   await warehouse.tap();
-  await liftFinger(page);
   answer();
   // It comes to stand there.
   await button(page, 'A-01').tap();

@@ -5,7 +5,7 @@ import type { Page } from '@playwright/test';
 import { samplePassword, sampleSecondFactor } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';
 import { fail } from '../gateway/platform';
-import { button, expect, liftFinger, open, test } from './fixtures';
+import { button, expect, open, test } from './fixtures';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: '验证码' });
 
@@ -177,7 +177,6 @@ test('a company of a municipality signs up', async ({ page, platform }) => {
   await codeField(page).fill(platform.data(smsCodes)[0].code);
   await page.getByPlaceholder('请输入登录密码').fill('Yunshang1');
   await page.getByPlaceholder('请再次确认密码').fill('Yunshang1');
-  await liftFinger(page);
   await button(page, '确定').tap();
   await expectToast(page, '注册成功！');
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { SearchScrollBar } from '@/components/Filter/SearchScrollBar';
 import type { IconName } from '@/components/Icon/glyphs';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { Fact } from '@/components/Text/Fact';
 import { color, fontSize, radius, space, text } from '@/components/theme';

@@ -1,9 +1,10 @@
 import { router, useIsFocused } from 'expo-router';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Pressable } from '@/components/Button/Pressable';
 import { EmptyCompact } from '@/components/Empty/Empty';
 import { WebIcon } from '@/components/Icon/Icon';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { Fact } from '@/components/Text/Fact';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, Text } from 'react-native';
 
-import { useOwnPress } from '@/components/Button/secondHalf';
+import { Pressable } from '@/components/Button/Pressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
@@ -128,22 +128,14 @@ function Names<Row extends { id: string; name: string }>({ rows, onPress }: Name
   return (
     <ScrollView>
       {rows.map((row) => (
-        <Name key={row.id} name={row.name} onPress={() => onPress(row)} />
+        <Pressable key={row.id} role="button" onPress={() => onPress(row)} style={styles.row}>
+          <Text numberOfLines={1} style={styles.name}>
+            {row.name}
+          </Text>
+          <Icon name="youlayou" size={16} color={color.secondary} />
+        </Pressable>
       ))}
     </ScrollView>
-  );
-}
-
-function Name({ name, onPress }: { name: string; onPress: () => void }) {
-  // A location comes to stand where its warehouse was tapped.
-  const press = useOwnPress(name, onPress);
-  return (
-    <Pressable role="button" onPress={press} style={styles.row}>
-      <Text numberOfLines={1} style={styles.name}>
-        {name}
-      </Text>
-      <Icon name="youlayou" size={16} color={color.secondary} />
-    </Pressable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Pressable } from '@/components/Button/Pressable';
 import { Card } from '@/components/Card/Card';
 import { WebIcon } from '@/components/Icon/Icon';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';

@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { FileName } from '@/components/Attachment/FileName';
+import { Pressable } from '@/components/Button/Pressable';
 import { Card } from '@/components/Card/Card';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperModal';

@@ -1,14 +1,7 @@
 import { useState } from 'react';
-import {
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { ScrollView, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { pressedIf } from '@/components/Button/pressedIf';
 import { Card } from '@/components/Card/Card';
 import { BaseImage } from '@/components/Image/BaseImage';

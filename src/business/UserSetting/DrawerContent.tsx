@@ -1,10 +1,11 @@
 import { router, type Href } from 'expo-router';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
 import { OwnAvatar } from '@/components/Avatar/OwnAvatar';
 import { useChangeAvatar } from '@/components/Avatar/useChangeAvatar';
+import { Pressable } from '@/components/Button/Pressable';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { CenterModal } from '@/components/Sheet/CenterModal';
 import { color, radius, space, text } from '@/components/theme';

@@ -1,6 +1,8 @@
 import { isEqual } from 'es-toolkit';
 import { memo, type ComponentType } from 'react';
-import { Pressable, type ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
+
+import { Pressable } from '@/components/Button/Pressable';
 
 import type { ListOperation } from './listOperations';
 

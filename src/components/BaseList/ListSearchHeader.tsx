@@ -1,7 +1,8 @@
 import { router, usePathname } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { BackTitle } from '@/components/Layout/BackTitle';
 import { searchBox } from '@/components/Search/searchBox';

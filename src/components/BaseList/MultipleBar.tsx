@@ -1,8 +1,9 @@
 import { use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { IsAboveBar } from '@/components/Layout/PageFooter';
 import { color, space, text } from '@/components/theme';
@@ -61,7 +62,7 @@ export function MultipleBar<Row>({
 
 function Action({ onPress, children }: { onPress: () => void; children: string }) {
   return (
-    <Pressable role="button" onPress={onPress} style={styles.action}>
+    <Pressable role="button" act={children} onPress={onPress} style={styles.action}>
       <Text style={text.link}>{children}</Text>
     </Pressable>
   );

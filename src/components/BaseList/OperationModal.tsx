@@ -1,6 +1,7 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { color, text } from '@/components/theme';
 import type { Option } from '@/services/types';

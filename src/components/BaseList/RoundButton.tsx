@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { useOwnPress } from '@/components/Button/secondHalf';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
@@ -16,15 +15,13 @@ type Props = {
 };
 
 /** Floats at the right edge of a list. */
-export function RoundButton({ label, icon, isPrimary = false, bottom, onFocus, onPress }: Props) {
-  const press = useOwnPress(label, onPress);
+export function RoundButton({ label, icon, isPrimary = false, bottom, ...press }: Props) {
   return (
     <SmallPressable
       role="button"
       aria-label={label}
       hitSlop={4}
-      onFocus={onFocus}
-      onPress={press}
+      {...press}
       style={[styles.button, { bottom }, isPrimary && styles.primary]}
     >
       <Icon name={icon} size={20} color={isPrimary ? color.white : color.secondary} />

@@ -14,7 +14,6 @@ import type { IconName } from '@/components/Icon/glyphs';
 import { color, fontSize, radius, space } from '@/components/theme';
 
 import { RunningLabel } from './RunningLabel';
-import { useOwnPress } from './secondHalf';
 import { SmallPressable } from './SmallPressable';
 
 /** The look only: a button that looks disabled still tells its presses, if it has something to do. */
@@ -48,7 +47,6 @@ export function ButtonWrapper({
   btnStyle,
   ...container
 }: Props) {
-  const press = useOwnPress(children, onPress);
   const { face, border, label } = looks[type];
   const isBusy = isRunning ?? onPress?.isRunning;
   return (
@@ -58,7 +56,8 @@ export function ButtonWrapper({
         aria-busy={isBusy}
         disabled={!onPress}
         hitSlop={7}
-        onPress={press}
+        act={children}
+        onPress={onPress}
         style={({ pressed }) => [
           styles.face,
           { backgroundColor: face, borderColor: border },

@@ -1,15 +1,9 @@
-import type { ReactNode, Ref } from 'react';
-import {
-  Platform,
-  Pressable,
-  StyleSheet,
-  View,
-  type Insets,
-  type PressableProps,
-} from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { Platform, StyleSheet, View, type Insets } from 'react-native';
 
-type Props = Omit<PressableProps, 'children' | 'hitSlop'> & {
-  ref?: Ref<View>;
+import { Pressable } from './Pressable';
+
+type Props = Omit<ComponentProps<typeof Pressable>, 'children' | 'hitSlop'> & {
   /** How far around its face it can be hit: enough to make it 44 points. */
   hitSlop?: number | Insets;
   children?: ReactNode;

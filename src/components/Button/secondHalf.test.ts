@@ -28,12 +28,12 @@ test.each([
   },
 );
 
-test('a third tap is no more wanted than the second, and a press without an event counts', () => {
+test('who taps on and on does nothing else there, and a press without an event counts', () => {
   isSecondHalf(press(100, 100), 'a', '借出');
-  now += 150;
-  expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
-  now += 150;
-  expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
+  for (let more = 0; more < 3; more += 1) {
+    now += 250;
+    expect(isSecondHalf(press(100, 100), 'b', '归还')).toBe(true);
+  }
   expect(isSecondHalf(undefined, 'b', '归还')).toBe(false);
 });
 

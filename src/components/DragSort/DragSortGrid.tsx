@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Sortable from 'react-native-sortables';
@@ -17,6 +18,7 @@ export function DragSortGrid<Item extends { id: string }>({
   onRemove,
   nameOf,
 }: DragSortProps<Item>) {
+  const removedAt = useRef(0);
   return (
     <GestureHandlerRootView>
       <Sortable.Grid
@@ -31,10 +33,16 @@ export function DragSortGrid<Item extends { id: string }>({
         }}
         renderItem={({ item }) => {
           const remove = () => onRemove(item);
+          const removeByTap = () => {
+            // A quick second tap would meet the one that moves up.
+            if (Date.now() - removedAt.current < 400) return;
+            removedAt.current = Date.now();
+            remove();
+          };
           return (
             <View>
               {renderItem(item)}
-              <Sortable.Touchable onTap={remove} style={styles.remove}>
+              <Sortable.Touchable onTap={removeByTap} style={styles.remove}>
                 {/* The tap is a gesture: keys and screen readers don't make any. */}
                 <KeyView
                   role="button"

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { RunningLabel } from '@/components/Button/RunningLabel';
 import { color, text } from '@/components/theme';
 import { useSubmit } from '@/utils/useSubmit';

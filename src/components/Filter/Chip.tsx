@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, radius, space, text } from '@/components/theme';
 
 type Props = {

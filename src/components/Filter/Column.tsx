@@ -1,7 +1,8 @@
 import { clamp } from 'es-toolkit';
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { FlatList, StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { MoreToCome, type LoadState } from '@/components/Empty/MoreToCome';
 import { color, space, text } from '@/components/theme';
 

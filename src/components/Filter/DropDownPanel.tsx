@@ -1,7 +1,8 @@
 import { useFocusEffect } from 'expo-router';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { window } from '@/components/Sheet/ModalLayer';
 import { color, radius } from '@/components/theme';
 import { onBack } from '@/device/back';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { ModalTimePicker } from '@/components/Picker/ModalTimePicker';
 import { color, radius, space, text } from '@/components/theme';
 import { DATE_FORMAT } from '@/utils/format';

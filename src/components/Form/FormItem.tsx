@@ -1,7 +1,8 @@
 import { useId, useState } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, space, text } from '@/components/theme';
 
 import { ArrowsNumber } from './ArrowsNumber';

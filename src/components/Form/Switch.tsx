@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color } from '@/components/theme';
 
 type SwitchValue = boolean | number | string | null | undefined;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { WebIcon } from '@/components/Icon/Icon';
 import { color, radius, space } from '@/components/theme';
 import { VideoPlayer } from '@/device/video';

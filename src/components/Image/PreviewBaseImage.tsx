@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { Pressable } from 'react-native';
+
+import { Pressable } from '@/components/Button/Pressable';
 
 import { BaseImage, type BaseImageProps } from './BaseImage';
 import { getSource } from './source';

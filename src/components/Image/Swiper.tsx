@@ -1,6 +1,7 @@
 import { Suspense, useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, fontSize } from '@/components/theme';
 
 import { BaseImage } from './BaseImage';

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { pressedIf } from '@/components/Button/pressedIf';
 import { color, radius } from '@/components/theme';
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { Pressable } from '@/components/Button/Pressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -65,9 +66,15 @@ function Row({ file, onPress, onRemove, style }: RowProps) {
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      <RemovePressable hitSlop={0} label={`删除${name}`} onPress={onRemove} style={styles.remove}>
+      <SmallPressable
+        role="button"
+        hitSlop={0}
+        aria-label={`删除${name}`}
+        onPress={onRemove}
+        style={styles.remove}
+      >
         <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
-      </RemovePressable>
+      </SmallPressable>
     </View>
   );
 }

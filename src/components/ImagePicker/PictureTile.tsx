@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { Pressable } from '@/components/Button/Pressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import type { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -32,9 +33,15 @@ export function PictureTile({ url, name, upload, onPress, onRemove, style }: Pro
         </Pressable>
         <UploadMark {...upload} label={name} />
       </View>
-      <RemovePressable hitSlop={0} label={`删除${name}`} onPress={onRemove} style={styles.remove}>
+      <SmallPressable
+        role="button"
+        hitSlop={0}
+        aria-label={`删除${name}`}
+        onPress={onRemove}
+        style={styles.remove}
+      >
         <Icon name="a-shidia0shanchu" size={17} color={color.remove} />
-      </RemovePressable>
+      </SmallPressable>
     </View>
   );
 }

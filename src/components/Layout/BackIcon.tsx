@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, type ColorValue } from 'react-native';
+import { StyleSheet, type ColorValue } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space } from '@/components/theme';
 import { goBack } from '@/utils/goBack';

@@ -1,9 +1,10 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
+import { Pressable } from '@/components/Button/Pressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, radius, space, text } from '@/components/theme';

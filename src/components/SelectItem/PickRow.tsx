@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable } from 'react-native';
+
+import { Pressable } from '@/components/Button/Pressable';
 
 /** Draws a row. A tap on it picks it; `onCheckItem` is for the controls in it. */
 export type ListItem<Row> = (

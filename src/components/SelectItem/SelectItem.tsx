@@ -1,7 +1,8 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ListFooter } from '@/components/BaseList/ListFooter';
 import { VirtualList } from '@/components/BaseList/VirtualList';
+import { Pressable } from '@/components/Button/Pressable';
 import { Empty } from '@/components/Empty/Empty';
 import { LoadFailed } from '@/components/Empty/LoadFailed';
 import { Icon } from '@/components/Icon/Icon';

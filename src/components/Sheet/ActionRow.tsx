@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { Press } from '@/components/Button/ButtonWrapper';
+import { Pressable } from '@/components/Button/Pressable';
 import { RunningLabel } from '@/components/Button/RunningLabel';
-import { useOwnPress } from '@/components/Button/secondHalf';
 import type { IconName } from '@/components/Icon/glyphs';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
@@ -22,10 +22,15 @@ export function ActionRow({ left, right }: { left: ReactNode; right: ReactNode }
 type ActionProps = { label: string; color: string; icon?: IconName; onPress: Press };
 
 export function Action({ label, color: labelColor, icon, onPress }: ActionProps) {
-  const press = useOwnPress(label, onPress);
   const { isRunning } = onPress;
   return (
-    <Pressable role="button" aria-busy={isRunning} onPress={press} style={styles.action}>
+    <Pressable
+      role="button"
+      aria-busy={isRunning}
+      act={label}
+      onPress={onPress}
+      style={styles.action}
+    >
       <RunningLabel isRunning={isRunning} color={labelColor}>
         {icon && <Icon name={icon} size={16} color={labelColor} style={styles.icon} />}
         <Text style={[text.body, { color: labelColor }]}>{label}</Text>

@@ -12,7 +12,6 @@ import {
   Easing,
   KeyboardAvoidingView,
   Platform,
-  Pressable,
   StyleSheet,
   type StyleProp,
   type ViewStyle,
@@ -20,7 +19,7 @@ import {
 
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useOwnPress } from '@/components/Button/secondHalf';
+import { Pressable } from '@/components/Button/Pressable';
 import { Overlay } from '@/components/Portal/Overlay';
 
 /** The size for which sheets and dialogs are measured. Turning the phone changes none of them. */
@@ -110,10 +109,10 @@ function OpenLayer({
   useImperativeHandle(ref, () => ({ hideModal: close, hide: close }));
 
   const [openedAt] = useState(() => Date.now());
-  const closeFromBeside = useOwnPress(label, () => {
-    // A quick second tap was meant for what has opened the layer.
+  const closeFromBeside = () => {
+    // Before that nobody has seen it: the tap was meant for what lies below.
     if (Date.now() - openedAt > 350) close();
-  });
+  };
 
   const { bottom } = useSafeAreaInsets();
   const approach = (distance = 0) =>

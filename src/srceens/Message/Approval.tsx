@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, Text, useWindowDimensions } from 'react-native';
+import { Text, useWindowDimensions } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Html } from '@/components/Html/Html';
 import { AlertModal } from '@/components/Sheet/AlertModal';
 import { color, fontSize } from '@/components/theme';

@@ -1,6 +1,7 @@
 import { router, type Href } from 'expo-router';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 import type { MessageObject } from '@/services/messagecenter/messageSession';

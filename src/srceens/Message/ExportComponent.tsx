@@ -1,5 +1,6 @@
-import { Linking, Pressable, Text } from 'react-native';
+import { Linking, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { getWebAddress } from '@/components/Html/safeValues';
 import { color, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { radius, space, text } from '@/components/theme';
 import type { InstantMessage } from '@/services/messagecenter/instantMessage';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, text } from '@/components/theme';
 import { Scope } from '@/device/scope';
 import { messageStore } from '@/store/messageStore';

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, fontSize, space, text } from '@/components/theme';
 import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { messageStore } from '@/store/messageStore';

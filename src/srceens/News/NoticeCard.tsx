@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { panel, radius, space, text } from '@/components/theme';
 import type { NoticeItem } from '@/services/marketplacecenter/notificationManage';

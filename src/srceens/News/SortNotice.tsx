@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Card } from '@/components/Card/Card';
 import { DragSort } from '@/components/DragSort/DragSort';
 import { Icon } from '@/components/Icon/Icon';

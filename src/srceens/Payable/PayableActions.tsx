@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { RunningLabel } from '@/components/Button/RunningLabel';
 import type { Press } from '@/components/Button/ButtonWrapper';
 import { Icon } from '@/components/Icon/Icon';

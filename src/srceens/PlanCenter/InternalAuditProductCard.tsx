@@ -1,8 +1,9 @@
 import { router } from 'expo-router';
 import { createContext, use } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import type { RowProps } from '@/components/BaseList/ListRow';
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { color, panel, radius, space, text } from '@/components/theme';

@@ -1,5 +1,5 @@
 import { skuText } from '@/business/ProofingScan/shares';
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color } from '@/components/theme';
 
@@ -8,8 +8,8 @@ import type { ProofingSkuLine } from './useSkuLines';
 /** Takes a line out of a form. */
 export function RemoveButton({ line, onPress }: { line: ProofingSkuLine; onPress: () => void }) {
   return (
-    <RemovePressable label={`移除${skuText(line)}`} onPress={onPress}>
+    <SmallPressable role="button" aria-label={`移除${skuText(line)}`} onPress={onPress}>
       <Icon name="a-shidia1qingchu" size={18} color={color.remove} />
-    </RemovePressable>
+    </SmallPressable>
   );
 }

@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useFieldArray, useFormContext } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
 
 import type { ProofingSku } from '@/services/developecenter/proofingOrder';
 
@@ -12,22 +11,13 @@ export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
   const { getValues } = useFormContext();
   const { fields, append, remove } = useFieldArray({ name, keyName: 'key' });
   const [removed, setRemoved] = useState<Line[]>([]);
-  const [isMoving, setMoving] = useState(false);
-  useEffect(() => {
-    if (!isMoving) return undefined;
-    const timer = setTimeout(() => setMoving(false), 300);
-    return () => clearTimeout(timer);
-  }, [isMoving]);
   return {
     /** As they came; what is typed into them is in the form. */
     lines: fields as unknown as (Line & { key: string })[],
-    /** For the card around them: a quick second tap would meet what has moved into a line's place. */
-    cardStyle: isMoving && styles.deaf,
     removed,
     remove: (index: number) => {
       setRemoved([...removed, getValues(`${name}.${index}`)]);
       remove(index);
-      setMoving(true);
     },
     takeBack: (chosen: Line[]) => {
       setRemoved(removed.filter((line) => !chosen.includes(line)));
@@ -35,5 +25,3 @@ export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
     },
   };
 }
-
-const styles = StyleSheet.create({ deaf: { pointerEvents: 'none' } });

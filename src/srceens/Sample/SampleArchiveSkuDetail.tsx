@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { pressedIf } from '@/components/Button/pressedIf';
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';

@@ -9,9 +9,10 @@ import {
   type TabNavigationState,
 } from 'expo-router/react-navigation';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Boundary } from '@/components/Empty/Boundary';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';

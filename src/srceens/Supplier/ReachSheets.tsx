@@ -1,5 +1,6 @@
-import { Linking, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Linking, ScrollView, StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { color, text } from '@/components/theme';
 import { phoneKind } from '@/device/phoneKind';

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
+import { Pressable } from '@/components/Button/Pressable';
 import { color, panel, space, text } from '@/components/theme';
 import type { SupplierRecord } from '@/services/developecenter/supplier';
 

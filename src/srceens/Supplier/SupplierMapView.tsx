@@ -1,7 +1,8 @@
 import { sortBy } from 'es-toolkit';
 import { Suspense, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import type { CarouselHandle } from '@/components/Image/Carousel';
 import { Carousel } from '@/components/Image/late';
 import { color, panel, radius, space, text } from '@/components/theme';

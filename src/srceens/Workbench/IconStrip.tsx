@@ -1,13 +1,7 @@
 import { useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { color, space } from '@/components/theme';
 import { useMenus } from '@/store/useMenus';

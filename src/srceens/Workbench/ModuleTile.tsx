@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, type PressableProps, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, type PressableProps, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { space, text } from '@/components/theme';
 import type { MenuModule } from '@/store/menuStore';
 

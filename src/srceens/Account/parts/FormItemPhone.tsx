@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useController, useFormState, useWatch } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, type TextInputProps } from 'react-native';
+import { StyleSheet, Text, type TextInputProps } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
 import { color, space, text } from '@/components/theme';

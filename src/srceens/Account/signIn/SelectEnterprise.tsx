@@ -1,8 +1,8 @@
 import { useState, type Ref } from 'react';
-import { Image, Pressable, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { useStore } from 'zustand';
 
-import { useOwnPress } from '@/components/Button/secondHalf';
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { Toast } from '@/components/Toast/Toast';
 import { color, radius, space, text } from '@/components/theme';
@@ -45,32 +45,18 @@ export function SelectEnterprise({ ref }: { ref: Ref<StepHandle> }) {
       onBack={hide}
     >
       {tenants.map((tenant, index) => (
-        <Enterprise
+        <Pressable
           key={tenant.userId || index}
-          name={tenant.tenanName}
-          isChosen={tenant === chosen}
+          role="button"
           onPress={() => selectCompany(tenant)}
-        />
+          style={({ pressed }) => [styles.card, (pressed || tenant === chosen) && styles.pressed]}
+        >
+          <Image source={require('../../../../assets/login/icon_company.png')} />
+          <Text style={styles.name}>{tenant.tenanName}</Text>
+          <Icon name="a-jiantoua1youjiantou" size={16} color={color.secondary} />
+        </Pressable>
       ))}
     </StepOverlay>
-  );
-}
-
-type EnterpriseProps = { name: string; isChosen: boolean; onPress: () => unknown };
-
-function Enterprise({ name, isChosen, onPress }: EnterpriseProps) {
-  // One of them stands where the button was that has led here.
-  const press = useOwnPress(name, onPress);
-  return (
-    <Pressable
-      role="button"
-      onPress={press}
-      style={({ pressed }) => [styles.card, (pressed || isChosen) && styles.pressed]}
-    >
-      <Image source={require('../../../../assets/login/icon_company.png')} />
-      <Text style={styles.name}>{name}</Text>
-      <Icon name="a-jiantoua1youjiantou" size={16} color={color.secondary} />
-    </Pressable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { Redirect, router, Stack } from 'expo-router';
-import { BackHandler, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { BackHandler, Image, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { color, fontSize, panel, space, text } from '@/components/theme';
 import { globalStore } from '@/store/globalStore';
 

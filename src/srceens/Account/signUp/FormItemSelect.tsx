@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
 import type { PickerOption } from '@/components/Picker/options';

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { EditorPage } from '@/components/Layout/EditorPage';
 import { text } from '@/components/theme';
 import { canGoBack, goBack } from '@/utils/goBack';

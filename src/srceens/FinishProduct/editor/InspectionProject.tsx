@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { FormItem } from '@/components/Form/FormItem';
 import type { FormItemProps } from '@/components/Form/types';
 import { Icon } from '@/components/Icon/Icon';
@@ -54,9 +54,9 @@ export function InspectionProject({ name, mode, onRemove }: Props) {
             inputComponents={{ inputMode: 'bold' }}
           />
         </View>
-        <RemovePressable label="删除项目" onPress={onRemove}>
+        <SmallPressable role="button" aria-label="删除项目" onPress={onRemove}>
           <Icon name="a-tongyongaNlajitong" size={14} color={color.remove} />
-        </RemovePressable>
+        </SmallPressable>
       </View>
       {rowsByMode[mode]?.map((row, index) => (
         <FormItem key={row.name} {...row} name={`${name}.${row.name}`} showBorder={index < 3} />

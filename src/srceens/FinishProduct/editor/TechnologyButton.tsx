@@ -1,17 +1,9 @@
 import { useState } from 'react';
-import {
-  Animated,
-  Image,
-  PanResponder,
-  Pressable,
-  ScrollView,
-  StyleSheet,
-  Text,
-  View,
-} from 'react-native';
+import { Animated, Image, PanResponder, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { TechnologyView } from '@/business/QualityCheck/TechnologyView';
 import { useStyleInstructions } from '@/business/QualityCheck/useStyleInstructions';
+import { Pressable } from '@/components/Button/Pressable';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { space, text } from '@/components/theme';

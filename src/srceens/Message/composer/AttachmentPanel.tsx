@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { FilePicker, PickerType } from '@/components/FilePicker/FilePicker';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { color, radius, space, text } from '@/components/theme';

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
 import { VirtualList } from '@/components/BaseList/VirtualList';
+import { Pressable } from '@/components/Button/Pressable';
 import { Loaded } from '@/components/Empty/Loaded';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { PageTitle } from '@/components/Layout/PageTitle';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Keyboard, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, fontSize, space } from '@/components/theme';
 import { messageStore } from '@/store/messageStore';

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AddItemButton } from '@/business/QualityCheck/AddItemButton';
 import { noMarks } from '@/business/QualityCheck/itemMarks';
 import { QualityItemSheet } from '@/business/QualityCheck/QualityItemSheet';
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { FormItem } from '@/components/Form/FormItem';
 import { Icon } from '@/components/Icon/Icon';
@@ -93,9 +93,9 @@ function Item({ index, onRemove }: { index: number; onRemove: () => void }) {
     <View testID="item" style={styles.item}>
       <View style={styles.head}>
         <Text style={styles.title}>{title}</Text>
-        <RemovePressable label={`删除${title}`} onPress={onRemove}>
+        <SmallPressable role="button" aria-label={`删除${title}`} onPress={onRemove}>
           <Icon name="a-tongyongaNlajitong" size={16} color={color.remove} />
-        </RemovePressable>
+        </SmallPressable>
       </View>
       <FormItem name={`${name}.qcProjectName`} title="项目名称" componentType="input" showBorder />
       <Verdict name={`${name}.qcQualifiedStatus`} title="是否合格" showBorder />

@@ -1,8 +1,9 @@
 import { router } from 'expo-router';
 import { sumBy } from 'es-toolkit';
 import { useWatch } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, panel, space, text } from '@/components/theme';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { panel, space, text } from '@/components/theme';
 import type { PayableBill } from '@/services/financecenter/payableBill';
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { pressedIf } from '@/components/Button/pressedIf';
 import { RemarkTextArea } from '@/components/Form/RemarkTextArea';
 import { createTextInput } from '@/components/KeyboardAvoidingScrollView/textInput';

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { panel, space, text } from '@/components/theme';
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';

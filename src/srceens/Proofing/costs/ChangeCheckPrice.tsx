@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { color, space, text } from '@/components/theme';
 import type { PriceCheckSheetOption } from '@/services/developecenter/proofingOrder';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { Loaded } from '@/components/Empty/Loaded';

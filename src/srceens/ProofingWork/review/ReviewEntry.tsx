@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { Picture } from '@/components/Attachment/Picture';
 import { Avatar } from '@/components/Avatar/Avatar';
+import { Pressable } from '@/components/Button/Pressable';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { Fact } from '@/components/Text/Fact';

@@ -17,10 +17,10 @@ import type { StorageLine } from './inOrder';
 
 /** What goes into the warehouse, SKU by SKU, and where in it. */
 export function StorageLines({ locations }: { locations: string[] }) {
-  const { lines, cardStyle, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
+  const { lines, removed, remove, takeBack } = useSkuLines<StorageLine>('details');
   const { numberOfDigits } = useGetCache();
   return (
-    <Card title="入库明细" cardStyle={cardStyle}>
+    <Card title="入库明细">
       {lines.map((line, index) => (
         <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
           <View style={styles.sku}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { useOwnPress } from '@/components/Button/secondHalf';
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import type { IconName } from '@/components/Icon/glyphs';
 import { color } from '@/components/theme';
@@ -17,12 +17,11 @@ type Props = {
 };
 
 export function TaskButton({ icon, label, size, isPrimary = false, onPress, children }: Props) {
-  const press = useOwnPress(label, onPress);
   return (
     <Pressable
       role="button"
       aria-label={label}
-      onPress={press}
+      onPress={onPress}
       style={({ pressed }) => [
         styles.button,
         { width: size, height: size, borderRadius: size / 2 },

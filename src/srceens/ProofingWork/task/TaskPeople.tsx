@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { colorObj, IProgress } from '@/business/ProofingScan/progress';
 import { groupByPerson } from '@/business/ProofingScan/shares';
 import { Avatar } from '@/components/Avatar/Avatar';
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';

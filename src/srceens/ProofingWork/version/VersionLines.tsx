@@ -12,9 +12,9 @@ import { useSkuLines } from '../useSkuLines';
 
 /** How many of each SKU are to be made. */
 export function VersionLines() {
-  const { lines, cardStyle, removed, remove, takeBack } = useSkuLines('dataList');
+  const { lines, removed, remove, takeBack } = useSkuLines('dataList');
   return (
-    <Card title="打样SKU" cardStyle={cardStyle}>
+    <Card title="打样SKU">
       {lines.map((line, index) => (
         <View key={line.key} style={[styles.line, index > 0 && styles.later]}>
           <GarmentPicture url={line.imageUrl} size={48} />

@@ -1,7 +1,8 @@
 import { router } from 'expo-router';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ITab, type Tab } from '@/business/SampleGarment/states';
+import { Pressable } from '@/components/Button/Pressable';
 import { color, radius, space, text } from '@/components/theme';
 
 import { kinds } from './batchForm';

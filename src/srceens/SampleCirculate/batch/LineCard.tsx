@@ -5,7 +5,6 @@ import { CountBadge } from '@/business/SampleGarment/CountBadge';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { ITab, type Tab } from '@/business/SampleGarment/states';
 import { UNIQUE_PIECE } from '@/business/SampleGarment/states';
-import { RemovePressable } from '@/components/Button/RemovePressable';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { Icon } from '@/components/Icon/Icon';
@@ -37,9 +36,9 @@ export function LineCard({ line, tab, name, onRemove, onPlacePress }: Props) {
           <Text numberOfLines={1} style={styles.code}>
             {formatText(sampleCode)}
           </Text>
-          <RemovePressable label={`移除${garment}`} onPress={() => onRemove(key)}>
+          <SmallPressable role="button" aria-label={`移除${garment}`} onPress={() => onRemove(key)}>
             <Icon name="a-shidia1qingchu" size={16} color={color.remove} />
-          </RemovePressable>
+          </SmallPressable>
         </View>
         <Text numberOfLines={1} style={text.small}>
           {skuText(line)}

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { LendScanModal, type LendScanModalHandle } from '@/business/SampleGarment/LendScanModal';
 import { ITab, type Tab } from '@/business/SampleGarment/states';
+import { Pressable } from '@/components/Button/Pressable';
 import { RunningLabel } from '@/components/Button/RunningLabel';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import { ScanModal, type ScanModalHandle } from '@/components/ScanModal/ScanModal';

@@ -1,5 +1,6 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { enabledStates } from '@/components/Status/enabledStates';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { space, text } from '@/components/theme';

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { BaseImage } from '@/components/Image/BaseImage';
 import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperModal';
 import { CardLayout } from '@/components/InfoCard/CardLayout';

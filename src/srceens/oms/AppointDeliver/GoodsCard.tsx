@@ -3,7 +3,7 @@ import { useFormContext, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Card } from '@/components/Card/Card';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
@@ -99,15 +99,16 @@ export function GoodsCard({ customers, onAskAgain, note }: Props) {
               scheduledQuantity: piecesOf(one),
             }}
             extra={
-              <RemovePressable
-                label={`删除${one.productCode}`}
+              <SmallPressable
+                role="button"
+                aria-label={`删除${one.productCode}`}
                 hitSlop={space.m}
                 onPress={() =>
                   setGoods(goods.filter((other) => keyOfGoods(other) !== keyOfGoods(one)))
                 }
               >
                 <Icon name="a-shidia1qingchu" size={18} color={color.remove} />
-              </RemovePressable>
+              </SmallPressable>
             }
           />
         </View>

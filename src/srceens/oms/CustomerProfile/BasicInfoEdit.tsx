@@ -2,7 +2,7 @@ import { useFieldArray } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { RemovePressable } from '@/components/Button/RemovePressable';
+import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Card } from '@/components/Card/Card';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
@@ -87,9 +87,13 @@ export function BasicInfoEdit() {
           key={key}
           title="联系人"
           headerRight={
-            <RemovePressable label={`删除第${place + 1}个联系人`} onPress={() => remove(place)}>
+            <SmallPressable
+              role="button"
+              aria-label={`删除第${place + 1}个联系人`}
+              onPress={() => remove(place)}
+            >
               <Icon name="a-shidia1qingchu" size={16} color={color.remove} />
-            </RemovePressable>
+            </SmallPressable>
           }
         >
           {contactItems

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { pressedIf } from '@/components/Button/pressedIf';
 import { Icon } from '@/components/Icon/Icon';
 import { color, space, text } from '@/components/theme';

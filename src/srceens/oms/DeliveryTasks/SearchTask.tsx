@@ -1,9 +1,10 @@
 import { router } from 'expo-router';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { OperationModal, type OperationModalHandle } from '@/components/BaseList/OperationModal';
+import { Pressable } from '@/components/Button/Pressable';
 import { Loaded } from '@/components/Empty/Loaded';
 import { Icon } from '@/components/Icon/Icon';
 import { SearchHeader } from '@/components/Search/SearchHeader';

@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { Icon } from '@/components/Icon/Icon';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import type { ColumnDefinition } from '@/components/Table/columns';

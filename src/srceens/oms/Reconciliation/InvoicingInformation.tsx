@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
-import { RemovePressable } from '@/components/Button/RemovePressable';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { Fact } from '@/components/Text/Fact';
@@ -109,9 +108,9 @@ function Invoice({ invoice, statementId, onChanged }: InvoiceProps) {
         <SmallPressable role="button" aria-label="编辑发票" hitSlop={beside} onPress={edit}>
           <Icon name="bianji" size={16} color={color.secondary} />
         </SmallPressable>
-        <RemovePressable label="删除发票" hitSlop={beside} onPress={remove}>
+        <SmallPressable role="button" aria-label="删除发票" hitSlop={beside} onPress={remove}>
           <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
-        </RemovePressable>
+        </SmallPressable>
       </View>
       <Fact label="发票金额：" value={invoice.totalAmount} valueStyle={styles.amount} empty="" />
       <Fact label="发票号码：" value={invoice.invoiceNumber} empty="" />

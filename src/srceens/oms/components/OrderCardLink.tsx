@@ -1,6 +1,7 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import type { PreviewHandle } from '@/components/Image/PreviewBaseImage';
 import { space } from '@/components/theme';
 

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
+import { Pressable } from '@/components/Button/Pressable';
 import { PickerHeader } from '@/components/Picker/PickerHeader';
 import { TimePicker, type TimeWheels } from '@/components/Picker/TimePicker';
 import { SheetFrame } from '@/components/Sheet/SheetFrame';

@@ -1,0 +1,27 @@
+import { useId, type Ref } from 'react';
+// eslint-disable-next-line no-restricted-imports
+import { Pressable as PhonePressable, type PressableProps, type View } from 'react-native';
+
+import { isSecondHalf } from './secondHalf';
+
+type Props = PressableProps & {
+  ref?: Ref<View>;
+  /** What a press does, unless its label says so: a button that is drawn anew may do something else. */
+  act?: unknown;
+};
+
+/** All that can be pressed. It takes no press that was meant for what stood there before. */
+export function Pressable({ act, onPress, ...pressable }: Props) {
+  const id = useId();
+  return (
+    <PhonePressable
+      {...pressable}
+      onPress={
+        onPress &&
+        ((event) => {
+          if (!isSecondHalf(event, id, act ?? pressable['aria-label'])) onPress(event);
+        })
+      }
+    />
+  );
+}

@@ -122,6 +122,26 @@ test('state and days narrow the orders together, on every page', async ({ page, 
   });
 });
 
+test('a late reply to a former filter leaves the totals of the present one', async ({
+  page,
+  platform,
+}) => {
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
+  platform.on(`POST ${query}`, async ({ body }: Call<ReceiveOrderQuery>, next) => {
+    if (body.status === 1) await isAnswered;
+    return { ...((await next()) as object), nonReceievdTotalOrders: body.status === 1 ? 71 : 62 };
+  });
+  await page.goto('/oms/takeOrder');
+  await filterBy(page, '待接单', '已接单');
+  await expect(page.getByText('62', { exact: true })).toBeVisible();
+  const late = page.waitForResponse(/query/);
+  answer();
+  await late;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('62', { exact: true })).toBeVisible();
+});
+
 test('an order that is gone says so, and leads back', async ({ page, platform }) => {
   const [order] = waiting(platform);
   platform.on('GET /api/oms/receive-order-center/<id>', () => null);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { BaseList } from '@/components/BaseList/BaseList';
 import { plainQuery } from '@/components/BaseList/plainQuery';
@@ -34,11 +34,15 @@ export function TakeOrder() {
   const customerFilter = useCustomerFilter();
   const days = useDeliveryDays();
   const [totals, setTotals] = useState<ReceiveOrderQueryResult>();
+  const questions = useRef(0);
   const ask = async (query: PagedQuery) => {
+    questions.current += 1;
+    const question = questions.current;
     const reply = dataOf(
       await postReceiveOrderCenterQuery({ ...plainQuery(query), searchType: undefined }),
     );
-    setTotals(reply ?? undefined);
+    // The list forgets a late reply to a former filter by itself.
+    if (question === questions.current) setTotals(reply ?? undefined);
     return reply?.pageList;
   };
   return (

@@ -49,6 +49,8 @@ export async function doubleTap(
   await page.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
   await page.touchscreen.tap(x + 10, y + 10);
   await changed.waitFor({ state });
+  // A sheet rises until it lies under the finger.
+  await page.waitForTimeout(300);
   await page.touchscreen.tap(x + 10, y + 10);
   await page.waitForTimeout(500);
 }

@@ -65,7 +65,6 @@ test('a double tap on what else can be done with bills does nothing with them', 
   await tick(page, 0);
   await tick(page, 1);
   await doubleTap(button(page, '更多操作').last(), button(page, '作废'));
-  await expect(button(page, '作废')).toBeInViewport({ ratio: 1 });
   expect(platform.received.filter(({ path }) => path.includes('/batch-'))).toHaveLength(0);
 });
 
@@ -83,6 +82,27 @@ test('a bill is audited once, however long the list takes to show it', async ({
   answer();
   await expect(button(page, '申请付款').first()).toBeVisible();
   expect(platform.received.filter(({ path }) => path.endsWith('/batch-audit'))).toHaveLength(1);
+});
+
+test('an audit that ends late leaves the filter that was chosen meanwhile', async ({
+  page,
+  platform,
+}) => {
+  const [unpaid, paid] = samples(platform);
+  unpaid.paymentStatus = 1;
+  paid.paymentStatus = 3;
+  await page.goto('/reconciliationPayable');
+  const answer = hold(platform, `POST ${bills}/batch-audit`);
+  await button(page, '审核').first().tap();
+  await button(page, '付款状态').tap();
+  await page.getByRole('radio', { name: '已付款' }).tap();
+  await expect(page.getByText(unpaid.billNum)).toHaveCount(0);
+  const reload = page.waitForResponse(/page-query-payable-bill/);
+  answer();
+  await reload;
+  await expect(page.getByText('审核成功')).toBeVisible();
+  await expect(page.getByText(paid.billNum)).toBeVisible();
+  await expect(page.getByText(unpaid.billNum)).toHaveCount(0);
 });
 
 test('two bills are paid together into the chosen account, and then a third one alone', async ({

@@ -1,5 +1,5 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, Vibration, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { BaseFilter, type ListMode } from '@/components/Filter/BaseFilter';
@@ -110,7 +110,7 @@ export function BaseList<Row extends object>({
   const question = JSON.stringify([filterValues, searchValue, locationParams]);
   const asked = useRef<string>(null);
   const knownChanges = useRef(0);
-  const load = async (tell: (failure: unknown) => void = tellStale) => {
+  const loadPresent = async (tell: (failure: unknown) => void = tellStale) => {
     const keepRows = question === asked.current;
     asked.current = question;
     const changes = changesSoFar();
@@ -134,13 +134,18 @@ export function BaseList<Row extends object>({
 
   const isReady = filterData.length === 0 || filterValues !== undefined;
   const isAway = !useIsFocused() && refreshOnReturn;
-  const ask = useEffectEvent(load);
+  // What ends late asks the present question too, as another filter may have been chosen since it began. And no
+  // card is drawn again because it is given another function.
+  const load = useRef(loadPresent);
+  useEffect(() => {
+    load.current = loadPresent;
+  });
   // A filter that is chosen again, as "全部" after "全部", loads the list anew too.
   useEffect(() => {
-    if (isReady && !isAway) void ask();
+    if (isReady && !isAway) void load.current();
   }, [isReady, isAway, filterValues, question]);
   const isWatching = refreshOnReturn && isReady && !isAway;
-  useEffect(() => (isWatching ? whileInFront(() => void ask()) : undefined), [isWatching]);
+  useEffect(() => (isWatching ? whileInFront(() => void load.current()) : undefined), [isWatching]);
 
   const sheet = useRef<OperationSheetHandle<Row>>(null);
   const showOperations = (row: Row) => sheet.current?.showRow(row);
@@ -148,21 +153,16 @@ export function BaseList<Row extends object>({
     sheet.current?.run(operation, [row]);
 
   useImperativeHandle(ref, () => ({
-    refresh: () => load(),
+    refresh: () => load.current(),
     getData: () => paging.rows,
     resetMultipleStatus: endSelection,
     runOperation,
   }));
 
-  // For the cards, which are drawn again whenever they are given another function.
-  const latestLoad = useRef(load);
-  useEffect(() => {
-    latestLoad.current = load;
-  });
   const { correct } = paging;
   const showChange = (row: Row) => {
     correct(row);
-    return latestLoad.current();
+    return load.current();
   };
 
   const modeList = Object.keys(listRender) as ListMode[];
@@ -210,7 +210,7 @@ export function BaseList<Row extends object>({
           hasButtons={hasButtons}
           onPress={listPressFn}
           onLongPress={operations && startSelection}
-          onRefresh={() => load(tellFailure)}
+          onRefresh={() => load.current(tellFailure)}
           onAdd={handleAdd}
           onScroll={getScroll}
           hasTallCards={hasTallCards}
@@ -235,7 +235,7 @@ export function BaseList<Row extends object>({
           operations={operations}
           listed={paging.rows}
           keyOf={keyOf}
-          onDone={() => load()}
+          onDone={() => load.current()}
         />
       )}
     </View>

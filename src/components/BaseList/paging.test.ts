@@ -72,6 +72,19 @@ test('loads one page at a time, and a failed one again', async () => {
   expect(paging.getState().rows[50]).toBe('row 50');
 });
 
+test('asks for an empty list again from its first page when that could not be loaded anew', async () => {
+  const paging = createPaging<string>({ pageSize: 50 });
+  const { ask, asked } = platform();
+  await paging.getState().load(async () => []);
+  const refused = expect(paging.getState().load(ask, { keepRows: true })).rejects.toBe('连接错误');
+  await asked[0].fail();
+  await refused;
+  void paging.getState().loadMore();
+  await asked[1].answer();
+  expect(asked[1].pageIndex).toBe(1);
+  expect(paging.getState().rows[0]).toBe('row 0');
+});
+
 test('shows only what answers the latest question', async () => {
   const paging = createPaging<string>({ pageSize: 50 });
   const old = platform('old');
@@ -117,6 +130,30 @@ test('asks again for as many pages as there were, and keeps the rows until all a
   void paging.getState().loadMore();
   await later.asked[2].answer();
   expect(later.asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 3]);
+  expect(paging.getState().rows).toHaveLength(120);
+});
+
+test('goes on with the next page when that was wanted before the rows were loaded anew', async () => {
+  const paging = createPaging<string>({ pageSize: 50 });
+  const { ask, asked } = platform();
+  const reload = () => paging.getState().load(ask, { keepRows: true });
+  void paging.getState().load(ask);
+  await asked[0].answer();
+  void paging.getState().loadMore();
+  void reload();
+  await asked[2].answer();
+  await asked[3].fail();
+  void reload();
+  await asked[4].answer();
+  await asked[5].answer();
+  expect(paging.getState().rows).toHaveLength(100);
+
+  const refused = expect(reload()).rejects.toBe('连接错误');
+  void paging.getState().loadMore();
+  await asked[6].fail();
+  await refused;
+  await asked[8].answer();
+  expect(asked.map(({ pageIndex }) => pageIndex)).toEqual([1, 2, 1, 2, 1, 2, 1, 2, 3]);
   expect(paging.getState().rows).toHaveLength(120);
 });
 

@@ -27,7 +27,7 @@ export type Paging<Row> = {
    * when they don't come. Rejects as `ask` does, unless another question has followed.
    */
   load: (ask: Ask<Row>, options?: { keepRows?: boolean }) => Promise<void>;
-  /** Asks for the next page, if there is one and nothing else is on its way. Never rejects. */
+  /** Asks for the next page, if there is one. Rows that are loaded anew come first. Never rejects. */
   loadMore: () => Promise<void>;
   /** Puts one's own action into a row, until the rows are loaded again. */
   correct: (known: Row) => void;
@@ -51,6 +51,8 @@ export function createPaging<Row>({
   let queries = 0;
   /** How many rows the pages hold that have arrived. */
   let reached = 0;
+  /** The next page is wanted and hasn't come: a list says only once that its end is near. */
+  let isMoreDue = false;
 
   return createStore<Paging<Row>>((set, get) => {
     /** Asks for some pages at once. They take the place of the rows from the first of them on. */
@@ -70,6 +72,7 @@ export function createPaging<Row>({
           ),
         );
         if (query !== queries) return;
+        if (status === 'loadingMore') isMoreDue = false;
         const pages = replies.map(toPage);
         const offset = (first - 1) * size;
         const last = pages[count - 1];
@@ -88,7 +91,11 @@ export function createPaging<Row>({
         if (query !== queries) return;
         const hasRows = get().rows.length > 0;
         set({ status: status === 'loading' && hasRows ? 'idle' : 'failed' });
-        if (!hasRows) set({ mapRows: [] });
+        if (!hasRows) {
+          // It may have known that there was nothing, and is asked for its first page again.
+          reached = 0;
+          set({ mapRows: [], hasNextPage: true });
+        }
         throw failure;
       }
     }
@@ -98,16 +105,22 @@ export function createPaging<Row>({
       ...nothing,
       mapRows: [],
       status: 'loading',
-      load: (ask, { keepRows = false } = {}) => {
+      load: async (ask, { keepRows = false } = {}) => {
         question = ask;
         if (!keepRows) {
           reached = 0;
+          isMoreDue = false;
           set(nothing);
         }
-        return askPages(1, Math.max(1, Math.ceil(reached / pageSize)), 'loading');
+        try {
+          await askPages(1, Math.max(1, Math.ceil(reached / pageSize)), 'loading');
+        } finally {
+          if (isMoreDue) void get().loadMore();
+        }
       },
       loadMore: async () => {
         const { hasNextPage, status, rows } = get();
+        isMoreDue = hasNextPage && rows.length > 0;
         if (!hasNextPage || status === 'loading' || status === 'loadingMore') return;
         // After a first page that was smaller this is page 1 again, so that no row is left out.
         const pageIndex = Math.floor(reached / pageSize) + 1;

@@ -79,6 +79,18 @@ test('what others write arrives by itself, and a conversation that failed to loa
   await expect(button(page, /苏雨桐/)).toHaveText(/^苏雨桐目前进度正常/);
 });
 
+test('what is written right after a start is there too', async ({ page, platform }) => {
+  const group = platform.data(conversations).find(({ name }) => name === '秋冬开发群')!;
+  const last = group.messages.at(-1)!;
+  await page.goto(`/messageInfo?id=${group.id}`);
+  await expect(messages(page)).toContainText(last.detail);
+  // From now on a start waits for nothing.
+  await page.reload();
+  await expect(messages(page)).toContainText(last.detail);
+  group.messages.push({ ...last, number: last.number + 5000, detail: '裁床改到下午三点' });
+  await expect(messages(page)).toContainText('裁床改到下午三点');
+});
+
 test('every conversation can be reached, and only those near the screen are drawn', async ({
   page,
   platform,

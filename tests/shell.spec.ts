@@ -21,6 +21,7 @@ test('a stored session loads its modules before the tabs appear', async ({ page,
   await expect
     .poll(() => platform.received.map(({ path }) => path).sort())
     .toEqual([
+      '/api/messagecenter/instant-message/new',
       '/api/messagecenter/message-session',
       '/api/permissioncenter/product-module/role-modules-for-mobile-platform',
       '/api/permissioncenter/user-home-page-module',

@@ -334,6 +334,16 @@ globalStore.subscribe(({ token }, before) => {
   if (token !== before.token) messageStore.setState(messageStore.getInitialState(), true);
 });
 
+/**
+ * For a start and a sign-in. The first pull only says where the next one begins: sent later, it would leave out
+ * what arrives until then.
+ */
+export function startMessages(): void {
+  const { getNewMessage, messageInit } = messageStore.getState();
+  void getNewMessage();
+  messageInit().catch(console.error);
+}
+
 /** The open conversation has older messages on the platform. */
 export const hasNextStatus = ({ chatIngInfo, chatHistoryIsAll }: MessageState) =>
   (chatIngInfo && chatHistoryIsAll[chatIngInfo.object.id]) ?? false;

@@ -3,7 +3,7 @@ import { useStore } from 'zustand';
 
 import { Toast } from '@/components/Toast/Toast';
 import { globalStore } from '@/store/globalStore';
-import { messageStore } from '@/store/messageStore';
+import { startMessages } from '@/store/messageStore';
 import { whenSessionIsRefused } from '@/utils/request';
 
 import { startPush } from './pushRegistration';
@@ -35,8 +35,7 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   useEffect(
     () =>
       globalStore.subscribe((state, before) => {
-        if (!state.token || state.token === before.token) return;
-        messageStore.getState().messageInit().catch(console.error);
+        if (state.token && state.token !== before.token) startMessages();
       }),
     [],
   );

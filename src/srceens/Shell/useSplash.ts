@@ -7,7 +7,7 @@ import { storageOpened } from '@/device/storage';
 import { configStore } from '@/store/configStore';
 import { globalStore } from '@/store/globalStore';
 import { menuStore } from '@/store/menuStore';
-import { messageStore } from '@/store/messageStore';
+import { startMessages } from '@/store/messageStore';
 // What is kept on the phone is bound to its stores before anything reads them.
 import '@/store/portalStores';
 import '@/store/searchStore';
@@ -39,7 +39,7 @@ async function prepare(): Promise<void> {
     if (recallMenus()) void completeMenus();
     else loads.push(getProductModuleRoleModules());
     // The home waits for these.
-    messageStore.getState().messageInit().catch(console.error);
+    startMessages();
   }
   await Promise.race([Promise.all(loads), patience()]);
 }

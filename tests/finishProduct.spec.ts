@@ -245,6 +245,25 @@ test('a new check has nothing of the one before', async ({ page, platform }) => 
   expect(checks[0].code).not.toBe(checks[1].code);
 });
 
+test('a copied spot check that is made a full one inspects what is left, too', async ({
+  page,
+  platform,
+}) => {
+  const check = platform.data(productQcOrders).find(({ originType }) => originType === 1)!;
+  const { productId, originOrderId } = check;
+  const { line } = orderedStyles(platform).find(
+    ({ order, line }) => order.id === originOrderId && line.style.id === productId,
+  )!;
+  for (const sku of line.skus) Object.assign(sku, { ordered: 25, inspected: 10 });
+  const counted = { productId, qcQuantity: 7, qualifiedQuantity: 7 };
+  Object.assign(check, { productQcType: 2, productQcDimension: 1, qcSkus: [counted] });
+  await page.goto(`/finishProduct/edit/${check.id}?type=add`);
+  await button(page, '下一步').tap();
+  await expect(quantities(page, '质检数')).toHaveValue('7');
+  await choose(page, field(page, '质检类型'), '全检');
+  await expect(quantities(page, '质检数')).toHaveValue(String(15 * line.skus.length));
+});
+
 test('a copied full check inspects what is left of the order by now', async ({
   page,
   platform,
@@ -295,6 +314,32 @@ test('a new quality item has nothing of a removed one', async ({ page, platform 
   await button(page, '自定义项目').tap();
   await expect(quantities(page, '不合格数')).toHaveValue('');
   await expect(quantities(page, '备注')).toHaveValue('');
+});
+
+test('a full check inspects the pieces of its order, also when that is corrected', async ({
+  page,
+  platform,
+}) => {
+  const styles = orderedStyles(platform);
+  const [{ line }] = styles;
+  for (const sku of line.skus) Object.assign(sku, { ordered: 20, inspected: 0 });
+  const [check] = platform.data(productQcOrders);
+  const productId = line.style.id;
+  Object.assign(check, {
+    originType: 1,
+    originOrderId: styles.at(-1)!.order.id,
+    productId,
+    productQcType: 1,
+    productQcDimension: 1,
+    qcSkus: [{ productId, qcQuantity: 900, qualifiedQuantity: 7 }],
+  });
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await pickOrder(page, platform, 0);
+  await step(page, '质检详情').tap();
+  await expect(quantities(page, '质检数')).toHaveValue(String(20 * line.skus.length));
+  await expect(quantities(page, '合格数')).toHaveValue('7');
+  await choose(page, field(page, '质检类型'), '抽检');
+  await expect(quantities(page, '质检数')).toHaveValue(String(20 * line.skus.length));
 });
 
 for (const isReloaded of [false, true]) {
@@ -448,4 +493,17 @@ test('a style without quantities is saved without them', async ({ page, platform
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(sent(platform, 'save-product-qc')).toMatchObject([{ qcSkus: [] }]);
+});
+
+test('a colour without a code goes by its name', async ({ page, platform }) => {
+  const check = platform.data(productQcOrders).find(({ productQcDimension }) => {
+    return productQcDimension === 2;
+  })!;
+  platform.on('GET /api/developecenter/product/<id>/product-detail', ({ params }) => ({
+    id: params.id,
+    productSkcs: [{ id: '1', productColorName: '米白' }],
+  }));
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await step(page, '质检详情').tap();
+  await expect(page.getByTestId('quantity').first()).toContainText('米白');
 });

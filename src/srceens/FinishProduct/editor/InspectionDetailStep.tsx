@@ -29,8 +29,10 @@ export function InspectionDetailStep({ counted, source }: StepProps) {
 
   const changeType = (type: number) => {
     const typed = getValues('typed');
-    const before = { ...counted.sources, typed };
     const after = { ...counted.sourcesOf(type), typed };
+    const before = { ...counted.sources, typed };
+    // Nobody has typed what was stored of other pieces.
+    if (type === PRODUCTQCTYPE.ALLCHECK) before.stored = after.stored;
     for (const { key, qcQuantity } of quantitiesToKeep(counted.rows, before, after)) {
       setValue(`typed.${key}.qcQuantity`, qcQuantity);
     }

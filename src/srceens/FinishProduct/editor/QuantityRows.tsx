@@ -42,13 +42,12 @@ const inputs = [
 type BlockProps = { row: QuantityRow; preset: QcSkuLine; isOrdered: boolean };
 
 function Block({ row, preset, isOrdered }: BlockProps) {
-  const { skuId, skcCode } = row.name;
+  const { skuId } = row.name;
   const color = withCode(row.colorCode, row.colorName);
+  const title = skuId ? row.skuCode || '-' : color;
   return (
     <View testID="quantity" style={styles.block}>
-      {(skuId || skcCode) && (
-        <Text style={text.strong}>{(skuId ? row.skuCode : color) || '-'}</Text>
-      )}
+      {Boolean(title) && <Text style={text.strong}>{title}</Text>}
       <View style={styles.facts}>
         {skuId && (
           <>

@@ -1,7 +1,9 @@
+import { mapValues, omit } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { idOf } from '@/business/QualityCheck/choices';
+import type { QcSkuLine } from '@/services/productordercenter/productQc';
 
 import { ORIGINTYPE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
 import { keyOf, unqualifiedTotal, withStored, type Sources } from '../quantities';
@@ -23,18 +25,25 @@ export function useCounted(form: UseFormReturn<QcValues>) {
     ],
   });
   const productId = idOf(productChoice);
+  const order = idOf(originOrder);
   const isOrdered = originType === ORIGINTYPE.PURCHASE;
   const { product, quantities, load, rows } = useQuantities({
     productId,
     dimension,
-    purchaseOrderId: isOrdered ? idOf(originOrder) : null,
+    purchaseOrderId: isOrdered ? order : null,
   });
   const unqualified = useUnqualified(form);
-  const sourcesOf = (type: number): Sources => ({
-    stored,
-    isFullCheck: isOrdered && type === PRODUCTQCTYPE.ALLCHECK && Boolean(quantities.data),
-    unqualified,
-  });
+  const [initial] = useState({ type: productQcType, order });
+  const sourcesOf = (type: number): Sources => {
+    const isFullCheck = isOrdered && type === PRODUCTQCTYPE.ALLCHECK;
+    // The pieces of another order, or of a spot check, aren't all that is left of this one.
+    const isSame = type === initial.type && order === initial.order;
+    return {
+      stored: isFullCheck && !isSame ? mapValues(stored, withoutPieces) : stored,
+      isFullCheck: isFullCheck && Boolean(quantities.data),
+      unqualified,
+    };
+  };
   return {
     product,
     isOrdered,
@@ -47,6 +56,8 @@ export function useCounted(form: UseFormReturn<QcValues>) {
     reload: quantities.reload,
   };
 }
+
+const withoutPieces = (line: QcSkuLine | undefined) => line && omit(line, ['qcQuantity']);
 
 export type Counted = ReturnType<typeof useCounted>;
 

@@ -6,6 +6,7 @@ import { afterAbsence } from './afterAbsence';
 
 /** What a person starts by a tap, counted at its begin. */
 let acts = 0;
+let running = 0;
 /** What the platform has changed since the start. */
 let changes = 0;
 const inFront = new Set<(act: number) => void>();
@@ -42,12 +43,17 @@ export function tellStale(): null {
   return null;
 }
 
+/** Something that a person has started hasn't ended yet. */
+export const isActing = () => running > 0;
+
 /** Begins what a person has started. The function that this returns ends it. */
 export function beginAct(): () => void {
   acts += 1;
+  running += 1;
   const act = acts;
   const before = changes;
   return () => {
+    running -= 1;
     if (changes !== before) inFront.forEach((tell) => tell(act));
   };
 }

@@ -1,18 +1,22 @@
+import { isEmptyObject } from 'es-toolkit';
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 
+import { sheetLayer } from '@/components/Portal/portal';
 import { getUpdateChannel, installUpdate } from '@/device/update';
 import { report } from '@/utils/errorReports';
+import { isActing } from '@/utils/changes';
 
 const releaseChannels = ['preview', 'production'];
 
-/** Whoever has opened a page from the tabs may have typed something there, or be saving it. */
-const isAtStart = () => !router.canDismiss();
+/** Whoever has opened a page from the tabs, or a sheet, may have typed something there. */
+const isIdle = () =>
+  !router.canDismiss() && isEmptyObject(sheetLayer.store.getState()) && !isActing();
 
 /** Released apps bring themselves up to date a moment after they start. */
 export function useUpdates(): void {
   useEffect(() => {
     if (!releaseChannels.includes(getUpdateChannel() ?? '')) return;
-    setTimeout(() => installUpdate(isAtStart).catch(() => report('热更新失败')), 1000);
+    setTimeout(() => installUpdate(isIdle).catch(() => report('热更新失败')), 1000);
   }, []);
 }

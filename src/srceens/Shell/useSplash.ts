@@ -20,11 +20,13 @@ export function useSplash(): [ready: boolean, onLayout: () => void] {
   const [ready, setReady] = useState(false);
   useEffect(() => {
     prepare()
-      .catch((error) => report('初始化失败', { error }))
+      .catch(tellOfFailure)
       .finally(() => setReady(true));
   }, []);
   return [ready, SplashScreen.hide];
 }
+
+const tellOfFailure = (error: unknown) => report('初始化失败', { error });
 
 /** How long a start waits for the network. */
 const patience = () => new Promise<void>((resolve) => setTimeout(resolve, 3000));
@@ -33,13 +35,19 @@ async function prepare(): Promise<void> {
   await storageOpened;
   await configStore.getState().getProjectConfig();
   SentryStart();
-  const loads = fonts.map(({ fontName, fontPath }) => loadFont(fontName, fontPath));
+  const fontsLoaded = Promise.all(
+    fonts.map(({ fontName, fontPath }) => loadFont(fontName, fontPath)),
+  );
+  let menusLoaded: Promise<unknown> | undefined;
+  let isRecalled = false;
   if (globalStore.getState().token) {
-    const { recallMenus, completeMenus, getProductModuleRoleModules } = menuStore.getState();
-    if (recallMenus()) void completeMenus();
-    else loads.push(getProductModuleRoleModules());
+    const { recallMenus, getProductModuleRoleModules } = menuStore.getState();
+    isRecalled = recallMenus();
+    menusLoaded = getProductModuleRoleModules({ isQuiet: isRecalled });
     // The home waits for these.
     startMessages();
   }
-  await Promise.race([Promise.all(loads), patience()]);
+  // Told once, also when it fails after the wait.
+  const allLoaded = Promise.all([fontsLoaded, menusLoaded]).catch(tellOfFailure);
+  await Promise.race([isRecalled ? fontsLoaded.catch(() => {}) : allLoaded, patience()]);
 }

@@ -157,6 +157,17 @@ test('a return that is gone says so, and leads back', async ({ page, platform })
   await expect(card).toBeInViewport();
 });
 
+test('a state that comes as a text is the same state', async ({ page, platform }) => {
+  const record = onItsWay(platform);
+  record.creationTime = new Date().toISOString();
+  record.status = '2';
+  await page.goto('/oms/returnGoods');
+  const card = page.getByRole('link').first();
+  await expect(card).toContainText('待收货');
+  await card.getByText('退货数量').first().tap();
+  await expect(button(page, '确认收货').last()).toBeInViewport();
+});
+
 test('the list asks in plain fields', async ({ page, platform }) => {
   await page.goto('/oms/returnGoods?searchValue=衬衫');
   await button(page, '退货进度').tap();

@@ -72,6 +72,18 @@ test('an order is taken on its card and another one refused on its page', async 
   await expect(code(page, first.code)).toBeVisible();
 });
 
+test('an order whose state comes as a text can be taken', async ({ page, platform }) => {
+  platform.on(`POST ${query}`, async (_call, next) => {
+    const reply = (await next()) as ReceiveOrderQueryResult;
+    for (const order of reply.pageList!.items!) order.status = String(order.status);
+    return reply;
+  });
+  await page.goto('/oms/takeOrder');
+  await button(page, '接单').first().tap();
+  await button(page, '确定').tap();
+  await expect(page.getByText('接单成功')).toBeVisible();
+});
+
 test('an order that its customer has stopped opens no dialog', async ({ page, platform }) => {
   for (const order of waiting(platform)) order.purchaseOrderStatus = 2;
   await page.goto('/oms/takeOrder');

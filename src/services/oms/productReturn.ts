@@ -28,8 +28,8 @@ export type ProductReturnProduct = {
 /** Goods that a customer sends back to the supplier. */
 export type ProductReturnRecord = {
   id: string;
-  /** 1 to be sent, 2 on its way, 3 exception reported, 4 done. */
-  status: number;
+  /** 1 to be sent, 2 on its way, 3 exception reported, 4 done; perhaps as a text. */
+  status: number | string;
   refundOrderNo: string | null;
   warehouseOutOrderNo?: string | null;
   originator: string | null;

@@ -6,8 +6,8 @@ import type { ProductionNodeProgress } from './productionFollowUp';
 type ReceiveOrderHead = {
   purchaseOrderNo: string;
   customerName: string | null;
-  /** 1 waiting to be taken, 2 taken, 3 refused, 4 closed. */
-  status: number;
+  /** 1 waiting to be taken, 2 taken, 3 refused, 4 closed; perhaps as a text. */
+  status: number | string;
   remark: string | null;
 };
 

@@ -23,7 +23,7 @@ export function ReturnCard({ listItem: record, onChanged }: RowProps<ProductRetu
         title={record.customerName}
         code={record.warehouseOutOrderNo || undefined}
         selectable={false}
-        extra={<StatusTag value={record.status} options={returnStates} />}
+        extra={<StatusTag value={Number(record.status)} options={returnStates} />}
       />
       {asList(record.productInfos).map((product, index) => (
         <View key={index} style={styles.product}>

@@ -79,7 +79,7 @@ function Sections({ record }: { record: ProductReturnRecord }) {
               title="基本信息"
               detailText={
                 <View>
-                  <StatusTag value={record.status} options={returnStates} />
+                  <StatusTag value={Number(record.status)} options={returnStates} />
                 </View>
               }
               isGrid

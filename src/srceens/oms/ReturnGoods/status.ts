@@ -13,8 +13,8 @@ export const returnStates: ReturnState[] = [
   { value: 4, label: '退货成功', status: 'success', actions: ['track'] },
 ];
 
-export const actionsOf = (status: number) =>
-  returnStates.find(({ value }) => value === status)?.actions ?? [];
+export const actionsOf = (status: number | string) =>
+  returnStates.find(({ value }) => value === Number(status))?.actions ?? [];
 
 export const actionLabels: { [action in ReturnAction]: string } = {
   remind: '提醒退货',

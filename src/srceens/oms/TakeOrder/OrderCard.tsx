@@ -20,7 +20,8 @@ import { TAKE_STATUS, takeStates } from './status';
 
 /** An order with its styles. A tap on a style opens the order. */
 export function OrderCard({ listItem: order, onChanged }: RowProps<ReceiveOrderRow>) {
-  const { id, status } = order;
+  const { id } = order;
+  const status = Number(order.status);
   return (
     <View style={styles.card}>
       <OrderCardHeader

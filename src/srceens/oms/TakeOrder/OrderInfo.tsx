@@ -30,7 +30,7 @@ const stamps = new Map([
 
 /** What an order says of itself, under the stamp of its answer. */
 export function OrderInfo({ order }: { order: ReceiveOrder }) {
-  const stamp = stamps.get(order.status);
+  const stamp = stamps.get(Number(order.status));
   return (
     <View>
       <SystemInfo

@@ -52,7 +52,7 @@ export function TakeOrderDetail({ id }: { id: string }) {
       <AnswerDialogs
         id={id}
         // An answer without a reply may have been given.
-        answer={order.data?.status === TAKE_STATUS.WAITING ? answer : null}
+        answer={Number(order.data?.status) === TAKE_STATUS.WAITING ? answer : null}
         onClose={() => setAnswer(null)}
         onDone={(status) => {
           // Also if the order can't be loaded again.
@@ -66,7 +66,9 @@ export function TakeOrderDetail({ id }: { id: string }) {
 
 type FooterProps = { order: ReceiveOrder; onAnswer: (answer: Answer) => void };
 
-function Footer({ order: { status, purchaseOrderNo }, onAnswer }: FooterProps) {
+function Footer({ order, onAnswer }: FooterProps) {
+  const { purchaseOrderNo } = order;
+  const status = Number(order.status);
   if (status === TAKE_STATUS.WAITING) {
     return (
       <PageFooter>

@@ -333,6 +333,14 @@ test('an appointment is taken back once, or the platform says why not', async ({
   expect(platform.received.filter(({ path }) => path.endsWith('cancel-scheduled'))).toHaveLength(1);
 });
 
+test('a file of an appointment can be told by its name', async ({ page, platform }) => {
+  for (const delivery of platform.data(deliveries)) delivery.filePaths = ['/files/装箱单.xlsx'];
+  await page.goto('/oms/appointDeliver');
+  await page.getByTestId('list').getByRole('link').first().tap();
+  await page.getByRole('tab', { name: '附件' }).tap();
+  await expect(button(page, /装箱单.xlsx$/)).toBeInViewport();
+});
+
 test('regular goods are a type of appointment that the filter names', async ({
   page,
   platform,

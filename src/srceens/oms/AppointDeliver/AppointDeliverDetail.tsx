@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Picture } from '@/components/Attachment/Picture';
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
-import { PictureGrid } from '@/components/Image/PictureGrid';
 import { StickTabsDetailPage } from '@/components/stickTabsDetailPage/StickTabsDetailPage';
 import type { ColumnDefinition } from '@/components/Table/columns';
 import { color, panel, space } from '@/components/theme';
@@ -63,7 +63,13 @@ export function AppointDeliverDetail({ id }: { id: string | null }) {
               isEmpty={asList(data?.filePaths).length === 0}
               cardStyle={styles.attachment}
             >
-              <PictureGrid data={data?.filePaths} size={96} style={styles.pictures} />
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.pictures}
+              >
+                <Picture list={asList(data?.filePaths).map((url) => ({ url, fileName: url }))} />
+              </ScrollView>
             </Card>
           ),
         },

@@ -1,10 +1,10 @@
 import { router } from 'expo-router';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { Picture } from '@/components/Attachment/Picture';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Empty } from '@/components/Empty/Empty';
 import { Icon } from '@/components/Icon/Icon';
-import { PictureGrid } from '@/components/Image/PictureGrid';
 import { Fact } from '@/components/Text/Fact';
 import { color, panel, space, text } from '@/components/theme';
 import { Rings } from '@/components/Timeline/Rings';
@@ -30,9 +30,6 @@ export function DeliveryLog({ deliveries }: { deliveries: DeliveryRecord[] }) {
 
 function Delivery({ delivery }: { delivery: DeliveryRecord }) {
   const id = delivery.scheduledReleaseId;
-  const pictures = asList(delivery.filePaths).flatMap((file) =>
-    typeof file === 'string' ? file : (file.url ?? file.uri ?? []),
-  );
   return (
     <>
       <View style={styles.head}>
@@ -47,7 +44,9 @@ function Delivery({ delivery }: { delivery: DeliveryRecord }) {
         <Fact label="备注: " value={delivery.remark} valueStyle={styles.remark} />
       )}
       <Text style={text.note}>图片: </Text>
-      <PictureGrid data={pictures} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Picture list={asList(delivery.filePaths)} />
+      </ScrollView>
       <SmallPressable
         role="link"
         hitSlop={space.s}

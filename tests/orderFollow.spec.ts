@@ -124,9 +124,11 @@ test('a report by colour adds up the pieces of its sizes', async ({ page, platfo
   }));
   await page.goto(reportOn(line.id));
   await choose(page, field(page, '数据来源'), '获取采购数');
-  const pieces = page.getByRole('textbox', { name: line.skus[0].sku.sizeName });
-  await expect(pieces.last()).toHaveValue(String(colours.at(-1)!.ordered));
-  await pieces.first().fill('7');
+  // The field stands for all sizes, so that it has the name of the colour alone.
+  const pieces = ({ first }: (typeof colours)[number]) =>
+    page.getByRole('textbox', { name: first.sku.colorName, exact: true });
+  await expect(pieces(colours.at(-1)!)).toHaveValue(String(colours.at(-1)!.ordered));
+  await pieces(colours[0]).fill('7');
   await button(page, '提交').tap();
   await expect(page.getByText('保存成功！')).toBeVisible();
   expect(platform.sent('report-progress')).toMatchObject({

@@ -83,26 +83,29 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
           <FormItem name="files" title="上传图片" componentType="pictures" showBorder />
         </>
       )}
-      {asks === 'skus' && <Quantities groups={groupsOf(skuInfos, 'skuInfos')} field={quantity} />}
+      {asks === 'skus' && <Quantities groups={sizeRows(skuInfos)} field={quantity} />}
       {asks === 'colours' && (
-        <Quantities
-          groups={groupsOf(transformValues(skuInfos), 'reportByDetailNumber')}
-          field={quantity}
-        />
+        <Quantities groups={[{ rows: colourRows(skuInfos) }]} field={quantity} />
       )}
-      {asks === 'code' && <Quantities groups={groupsOf(skuInfos, 'skuInfos')} field={{}} />}
+      {asks === 'code' && <Quantities groups={sizeRows(skuInfos)} field={{}} />}
       {node && <ReportEnd hasTime={hasTime} />}
     </>
   );
 }
 
 /** Colours of one name stand together. */
-const groupsOf = (rows: readonly ReportSkuInfo[], field: 'skuInfos' | 'reportByDetailNumber') =>
-  byColour(rows, ({ productColorName }) => productColorName).map(({ code, places }) => ({
+const sizeRows = (skuInfos: readonly ReportSkuInfo[]) =>
+  byColour(skuInfos, ({ productColorName }) => productColorName).map(({ code, places }) => ({
     title: code,
     rows: places.map((place) => {
-      const { productSizeName, productShapeName } = rows[place];
-      const shape = field === 'skuInfos' && productShapeName ? `(${productShapeName})` : '';
-      return { name: `${field}.${place}.number`, label: `${productSizeName} ${shape}` };
+      const { productSizeName, productShapeName } = skuInfos[place];
+      const shape = productShapeName ? `(${productShapeName})` : '';
+      return { name: `skuInfos.${place}.number`, label: `${productSizeName} ${shape}` };
     }),
+  }));
+
+const colourRows = (skuInfos: readonly ReportSkuInfo[]) =>
+  transformValues(skuInfos).map(({ productColorName }, place) => ({
+    name: `reportByDetailNumber.${place}.number`,
+    label: productColorName,
   }));

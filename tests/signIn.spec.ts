@@ -163,6 +163,7 @@ test('a company of a municipality signs up', async ({ page, platform }) => {
   await button(page, '下一步').tap();
   await expect(page.getByText('请选择地区')).toHaveCount(2);
   await choose('请选择地区');
+  await choose('中国');
   await expect(button(page, '北京市/东城区')).toBeVisible();
   await button(page, '下一步').tap();
 

@@ -60,7 +60,9 @@ export function SignAccount() {
           prompt="请选择国家"
           options={countries.map((one) => ({ ...one, label: one.name, value: one.code }))}
           askAgain={askForCountries}
-          onChosen={() => form.setValue('area', [])}
+          onChosen={() => {
+            if (form.getValues('country').value !== 'CN') form.setValue('area', []);
+          }}
         />
         {chosenCountry.value === 'CN' && <FormItemAreaSelect />}
         <SubmitButton onPress={submit}>下一步</SubmitButton>

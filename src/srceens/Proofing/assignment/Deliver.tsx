@@ -8,6 +8,7 @@ import {
   postProofingOrderGetAssignSampleDetail,
   postProofingOrderSaveDeliver,
 } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { DateRow, today } from './DateRow';
@@ -45,7 +46,7 @@ function DeliverForm({ proofingOrderId, close }: FormProps) {
     proofingOrderIds: [proofingOrderId],
   });
   const isSewn = isShared(type);
-  const samples = withTyped(assigned.data ?? [], typed);
+  const samples = withTyped(asList(assigned.data), typed);
   const staff = samples.map(({ linkId, linkName }) => ({
     value: linkId,
     label: linkName,

@@ -22,7 +22,7 @@ export function FeeRow({ picture, name, figures }: Props) {
         <Text style={styles.name}>{name}</Text>
         <View style={styles.figures}>
           {figures.map(({ label, value }) => (
-            <Fact key={label} label={`${label}：`} value={value} style={styles.figure} />
+            <Fact key={label} label={`${label}：`} value={value} empty="" style={styles.figure} />
           ))}
         </View>
       </View>

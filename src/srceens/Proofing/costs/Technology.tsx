@@ -51,8 +51,8 @@ function TechnologyView({ line }: { line: SpecialProcessFeeLine }) {
       ]}
     >
       <View style={styles.foot}>
-        <Fact label="供应商: " value={line.supplierName} style={styles.text} />
-        <Fact label="备注: " value={line.remark} style={styles.text} />
+        <Fact label="供应商: " value={line.supplierName} empty="" style={styles.text} />
+        <Fact label="备注: " value={line.remark} empty="" style={styles.text} />
       </View>
     </FeeDetail>
   );

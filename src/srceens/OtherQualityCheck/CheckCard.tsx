@@ -43,7 +43,7 @@ export function CheckCard<Row extends QcOrderRow>({ row, subject, figures }: Pro
       <RowHeader row={row} title={code}>
         <StatusWrapper value={status} options={qcStates} />
       </RowHeader>
-      <SubjectView {...subject} url={imgUrl} size={96} />
+      <SubjectView {...subject} url={imgUrl || require('../../../assets/base.png')} size={96} />
       <FigureCells
         data={[
           { title: '质检员', value: qcManName || '-' },

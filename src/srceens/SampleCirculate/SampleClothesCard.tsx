@@ -18,7 +18,11 @@ export function SampleClothesCard(row: RowProps<SampleCirculateRecord>) {
         <StatusWrapper value={status} options={circulationStates} />
       </RowHeader>
       <View style={styles.body}>
-        <GarmentPicture url={imgUrl} size={96} type={templateTypeName} />
+        <GarmentPicture
+          url={imgUrl || require('../../../assets/base.png')}
+          size={96}
+          type={templateTypeName}
+        />
         <GarmentFacts record={row.listItem} />
       </View>
     </View>

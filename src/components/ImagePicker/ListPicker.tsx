@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
-import { SmallPressable } from '@/components/Button/SmallPressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -66,15 +65,9 @@ function Row({ file, onPress, onRemove, style }: RowProps) {
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      <SmallPressable
-        role="button"
-        hitSlop={0}
-        aria-label={`删除${name}`}
-        onPress={onRemove}
-        style={styles.remove}
-      >
+      <Pressable role="button" aria-label={`删除${name}`} onPress={onRemove} style={styles.remove}>
         <Icon name="a-tongyongaNlajitong" size={16} color={color.secondary} />
-      </SmallPressable>
+      </Pressable>
     </View>
   );
 }

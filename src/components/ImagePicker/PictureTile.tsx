@@ -1,7 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
-import { SmallPressable } from '@/components/Button/SmallPressable';
 import { UploadMark } from '@/components/FilePicker/UploadMark';
 import type { useUpload } from '@/components/FilePicker/uploads';
 import { Icon } from '@/components/Icon/Icon';
@@ -33,15 +32,9 @@ export function PictureTile({ url, name, upload, onPress, onRemove, style }: Pro
         </Pressable>
         <UploadMark {...upload} label={name} />
       </View>
-      <SmallPressable
-        role="button"
-        hitSlop={0}
-        aria-label={`删除${name}`}
-        onPress={onRemove}
-        style={styles.remove}
-      >
+      <Pressable role="button" aria-label={`删除${name}`} onPress={onRemove} style={styles.remove}>
         <Icon name="a-shidia0shanchu" size={17} color={color.remove} />
-      </SmallPressable>
+      </Pressable>
     </View>
   );
 }

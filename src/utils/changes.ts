@@ -6,6 +6,7 @@ import { afterAbsence } from './afterAbsence';
 
 /** What a person starts by a tap, counted at its begin. */
 let acts = 0;
+/** How many of these haven't ended. */
 let running = 0;
 /** What the platform has changed since the start. */
 let changes = 0;

@@ -4,12 +4,12 @@ import { useEffect } from 'react';
 
 import { sheetLayer } from '@/components/Portal/portal';
 import { getUpdateChannel, installUpdate } from '@/device/update';
-import { report } from '@/utils/errorReports';
 import { isActing } from '@/utils/changes';
+import { report } from '@/utils/errorReports';
 
 const releaseChannels = ['preview', 'production'];
 
-/** Whoever has opened a page from the tabs, or a sheet, may have typed something there. */
+/** Whoever has opened a page from the tabs, or a sheet, may have typed something there. A save may still run. */
 const isIdle = () =>
   !router.canDismiss() && isEmptyObject(sheetLayer.store.getState()) && !isActing();
 

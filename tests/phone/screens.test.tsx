@@ -2,7 +2,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 
 import { act, screen } from '@testing-library/react-native';
 import type { Href } from 'expo-router';
-import { Platform } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 
 import { accounts, tokenOf } from '../../gateway/data/people';
@@ -37,7 +37,10 @@ function faultsIn(part: Drawn, parent = '', whole?: ReactTestRendererJSON['props
   const isNamed = name !== '' || props.accessibilityLabelledBy;
   const actions: { label?: string }[] = whole?.accessibilityActions ?? [];
   const isHeard = !whole || actions.some(({ label }) => label && name.includes(label));
+  const { flex, flexBasis } = StyleSheet.flatten(props.style) ?? {};
   return [
+    // Beside `flex`, a phone takes 0 for 'auto': a button would have no width.
+    ...(flex && flexBasis === 'auto' ? [`"${name}" has a flexBasis beside flex`] : []),
     ...(isControl && !isNamed ? [`A ${props.role ?? type} has no name`] : []),
     ...(isControl && !isHeard ? [`"${name}" can't be reached in ${whole.role}`] : []),
     ...(children ?? []).flatMap((child) =>

@@ -2,6 +2,7 @@ import { Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DragSortGrid } from '@/components/Image/late';
+import { shareOf } from '@/components/Layout/shareOf';
 
 export type DragSortProps<Item> = {
   data: Item[];
@@ -23,7 +24,7 @@ export function DragSort<Item extends { id: string }>(props: DragSortProps<Item>
   const still = (
     <View style={styles.grid}>
       {data.map((item) => (
-        <View key={item.id} style={{ width: `${100 / columns}%` }}>
+        <View key={item.id} style={{ width: shareOf(columns) }}>
           {renderItem(item)}
         </View>
       ))}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { shareOf } from '@/components/Layout/shareOf';
 import type { SimpleColumn } from '@/components/SimpleTable/SimpleTable';
 import { StackedFact } from '@/components/Text/StackedFact';
 import { space } from '@/components/theme';
@@ -28,7 +29,7 @@ export function Desc<Row extends object>({ columns, data, options = [], span = 3
       label: column.title,
       value: data ? valueOf(column, data) : '-',
     })) ?? options;
-  const width: DimensionValue = `${100 / span}%`;
+  const width = shareOf(span);
   return (
     <View style={styles.grid}>
       {cells.map(({ key, label, value }, index) => (

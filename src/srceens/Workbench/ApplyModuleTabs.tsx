@@ -39,7 +39,6 @@ function ApplyTabsItem({ list }: { list: MenuModule[] }) {
               <ModuleTile
                 key={module.id || place}
                 module={module}
-                width="20%"
                 onPress={() => openModule(module)}
               />
             ))}

@@ -31,7 +31,6 @@ export function IconGrid() {
           <ModuleTile
             key={module.id}
             module={module}
-            width="20%"
             onPress={() => openModule(module)}
             onLongPress={openEditor}
           />

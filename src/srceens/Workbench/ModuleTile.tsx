@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, type PressableProps, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
+import { shareOf } from '@/components/Layout/shareOf';
 import { space, text } from '@/components/theme';
 import type { MenuModule } from '@/store/menuStore';
 
@@ -9,12 +10,13 @@ import { IconMenu } from './IconMenu';
 
 type Props = Pick<PressableProps, 'onPress' | 'onLongPress' | 'aria-label'> & {
   module: MenuModule;
-  width: ViewStyle['width'];
+  /** Five fill a line unless it is given. */
+  width?: ViewStyle['width'];
   children?: ReactNode;
 };
 
 /** An app: its glyph over its name. Without `onPress` it is only a picture of it. */
-export function ModuleTile({ module, width, children, ...press }: Props) {
+export function ModuleTile({ module, width = shareOf(5), children, ...press }: Props) {
   return (
     <Pressable
       role={press.onPress ? 'button' : undefined}

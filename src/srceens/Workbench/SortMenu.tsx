@@ -77,12 +77,11 @@ function SortMenuTabsItem({ list, chosen, addItem }: ItemProps) {
           <View style={styles.tiles}>
             {group.children?.map((module) =>
               chosen.some(({ id }) => id === module.id) ? (
-                <ModuleTile key={module.id} module={module} width="20%" />
+                <ModuleTile key={module.id} module={module} />
               ) : (
                 <ModuleTile
                   key={module.id}
                   module={module}
-                  width="20%"
                   aria-label={`添加${module.moduleName}`}
                   onPress={() => addItem(module)}
                 >

@@ -49,6 +49,18 @@ function faultsIn(part: Drawn, parent = '', whole?: ReactTestRendererJSON['props
   ];
 }
 
+const hasField = (part: Drawn): boolean =>
+  typeof part !== 'string' && (part.type === 'TextInput' || !!part.children?.some(hasField));
+
+/** What needs a second tap beside a field: a scroll view keeps the first one, to close the keyboard. */
+function slowIn(part: Drawn, isKept = false): string[] {
+  if (typeof part === 'string' || part.props['aria-hidden']) return [];
+  const { type, props, children } = part;
+  if (isKept && props.accessible && props.onClick) return [`"${textOf(part)}" takes two taps`];
+  const keepsTaps = /ScrollView/.test(type) && !props.keyboardShouldPersistTaps;
+  return (children ?? []).flatMap((child) => slowIn(child, isKept || keepsTaps));
+}
+
 test('every screen is drawn on a phone', async () => {
   const { platform, router, open } = await startApp();
   const { globalStore } = await import('@/store/globalStore');
@@ -74,6 +86,7 @@ test('every screen is drawn on a phone', async () => {
       const parts = [screen.toJSON() ?? []].flat();
       const found = [...new Set(parts.flatMap((part) => faultsIn(part))), ...failures.mock.calls];
       if (/^$|加载失败|页面飞走了/.test(parts.map(textOf).join(''))) found.push('It is broken');
+      if (parts.some(hasField)) found.push(...parts.flatMap((part) => slowIn(part)));
       if (found.length > 0) faults[address] = found;
       failures.mockClear();
     }

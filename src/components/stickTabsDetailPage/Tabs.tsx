@@ -41,6 +41,8 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
       ref={strip}
       horizontal
       role="tablist"
+      // Whoever types below it turns to the next section with one tap.
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.strip}

@@ -16,7 +16,13 @@ export function SamplePictures({ list }: { list: GalleryEntry[] }) {
         blurType="image"
         enableModalView
       />
-      <LinearGradient colors={['rgba(19, 21, 35, 0.65)', 'transparent']} style={styles.shade} />
+      {/* On Android only a view of React Native's own lets touches through. */}
+      <View style={styles.shade}>
+        <LinearGradient
+          colors={['rgba(19, 21, 35, 0.65)', 'transparent']}
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
     </View>
   );
 }

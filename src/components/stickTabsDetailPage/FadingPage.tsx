@@ -55,5 +55,5 @@ export function FadingPage({ ref, data, header, initialIndex, bar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
 });

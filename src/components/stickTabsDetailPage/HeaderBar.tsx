@@ -39,7 +39,8 @@ export function HeaderBar({ scrollValue, tabs, ...bar }: Props) {
       <AnimatedBlurView tint="light" intensity={100} style={[styles.ground, { opacity }]} />
       <Animated.View
         aria-hidden={!isOpaque}
-        style={[styles.bar, { opacity, height: HEADER_BAR_HEIGHT + top }]}
+        // What lies below it can be tapped until it is there.
+        style={[styles.bar, !isOpaque && styles.deaf, { opacity, height: HEADER_BAR_HEIGHT + top }]}
       >
         <BaseHeaderBar {...bar} />
         <Animated.View style={{ opacity }}>{tabs}</Animated.View>
@@ -54,7 +55,8 @@ export function HeaderBar({ scrollValue, tabs, ...bar }: Props) {
 }
 
 const styles = StyleSheet.create({
-  ground: StyleSheet.absoluteFill,
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   bar: { justifyContent: 'space-between', backgroundColor: color.background },
+  deaf: { pointerEvents: 'none' },
   floating: { position: 'absolute', left: space.m },
 });

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { Platform, StyleSheet, Text, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/Button/Pressable';
@@ -35,13 +35,17 @@ export function SearchHeader({
 }: Props) {
   const { top } = useSafeAreaInsets();
   const [text, setText] = useState(initialText);
+  const input = useRef<TextInput>(null);
   usePageName('搜索');
   return (
     <View style={[styles.header, { marginTop: top }]}>
       <BackIcon />
       <NewTextInput
+        inputRef={input}
         autoFocus
         selectTextOnFocus
+        // With `autoFocus` an iPhone selects nothing, and a new text would follow the old one.
+        onFocus={() => Platform.OS === 'ios' && input.current?.setSelection(0, text.length)}
         autoCapitalize="none"
         autoCorrect={false}
         aria-label="搜索内容"

@@ -11,6 +11,9 @@ export type MapMarker = {
   /** What a screen reader calls it, in a browser. */
   name?: string | null;
   position: Position;
+  height: number;
+  /** How far below its top the marker points at the position. */
+  tip: number;
   children: ReactNode;
 };
 
@@ -54,8 +57,15 @@ export function StreetMap({ ref, start, markers, onMarkerPress, onOwnPosition }:
         onOwnPosition({ latitude, longitude })
       }
     >
-      {markers.map(({ id, position, children }) => (
-        <Marker key={id} position={position} onMarkerPress={() => onMarkerPress(id)}>
+      {markers.map(({ id, position, height, tip, children }) => (
+        <Marker
+          key={id}
+          position={position}
+          // Its tip stands there, not its middle. The first is for Android, the second for iPhones.
+          anchor={{ x: 0.5, y: tip / height }}
+          centerOffset={{ x: 0, y: height / 2 - tip }}
+          onMarkerPress={() => onMarkerPress(id)}
+        >
           {children}
         </Marker>
       ))}

@@ -88,11 +88,11 @@ export const StreetMap: typeof phone.StreetMap = (props) => {
       onScroll={({ currentTarget }) => currentTarget.scrollTo(0, 0)}
     >
       {own && <div style={{ ...place(own), ...dot }} />}
-      {markers.map(({ id, name, position, children }) => (
+      {markers.map(({ id, name, position, tip, children }) => (
         <button
           key={id}
           aria-label={name ?? undefined}
-          style={{ ...place(position), ...pin }}
+          style={{ ...place(position), ...pin, transform: `translate(-50%, -${tip}px)` }}
           onClick={() => onMarkerPress(id)}
           onFocus={({ currentTarget }) => {
             if (!currentTarget.matches(':focus-visible')) return;
@@ -163,7 +163,6 @@ const pin: CSSProperties = {
   padding: 0,
   border: 0,
   background: 'none',
-  transform: 'translate(-50%, -100%)',
   cursor: 'pointer',
 };
 const dot: CSSProperties = {

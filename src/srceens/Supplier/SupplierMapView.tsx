@@ -50,9 +50,12 @@ export default function SupplierMapView({ mapItem, position }: Props) {
         markers={suppliers.flatMap((supplier, index) => {
           const place = officePosition(supplier);
           if (!place) return [];
-          const pin = <Pin name={index === selected ? supplier.supplierName : null} />;
           const { id, supplierName: name } = supplier;
-          return { id, name, position: place, children: pin };
+          const shownName = index === selected ? name : null;
+          const tip = shownName ? 48 : 32;
+          const height = shownName ? tip + text.small.lineHeight : tip;
+          const pin = <Pin size={tip} name={shownName} />;
+          return { id, name, position: place, height, tip, children: pin };
         })}
         onMarkerPress={(id) => {
           const index = suppliers.findIndex((supplier) => supplier.id === id);
@@ -93,8 +96,7 @@ export default function SupplierMapView({ mapItem, position }: Props) {
 const drawCard = ({ item }: { item: SupplierRecord }) => <SupplierMapCard supplier={item} />;
 
 /** The selected one is larger and has its name below. */
-function Pin({ name }: { name?: string | null }) {
-  const size = name ? 48 : 32;
+function Pin({ size, name }: { size: number; name?: string | null }) {
   return (
     <View style={styles.pin}>
       <Image

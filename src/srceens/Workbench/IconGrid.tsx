@@ -26,7 +26,12 @@ export function IconGrid() {
           style={styles.edit}
         />
       </View>
-      <ScrollView style={styles.scroll} contentContainerStyle={styles.tiles}>
+      <ScrollView
+        // An iPhone would take the pull that closes the grid for itself.
+        alwaysBounceVertical={false}
+        style={styles.scroll}
+        contentContainerStyle={styles.tiles}
+      >
         {icons.map((module) => (
           <ModuleTile
             key={module.id}

@@ -41,7 +41,8 @@ export function RemarkTextArea({
         editable={!disabled}
         multiline
         numberOfLines={4}
-        maxLength={maxLength}
+        // A text from elsewhere may be longer. Android would cut it, and an iPhone let nobody shorten it.
+        maxLength={Math.max(maxLength, value.length)}
         autoCapitalize="none"
         autoCorrect={false}
         scrollEnabled={scrollEnabled}

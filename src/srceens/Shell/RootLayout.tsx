@@ -8,6 +8,7 @@ import { PortalConfigProvider } from '@/components/Portal/PortalConfigProvider';
 import { fixTextSize } from '@/components/Text/fixTextSize';
 import { color } from '@/components/theme';
 
+import { AboveButtons } from './AboveButtons';
 import { LostReplies } from './LostReplies';
 import { PageFrame } from './PageFrame';
 import { useInitQuickAction } from './useInitQuickAction';
@@ -26,15 +27,17 @@ export function RootLayout() {
   if (!ready) return null;
   return (
     <Boundary>
-      <PortalConfigProvider>
-        <AuthProvider>
-          <View role="main" style={styles.root} onLayout={onLayout}>
-            <StatusBar style="dark" />
-            <RootLayoutNav />
-          </View>
-          <LostReplies />
-        </AuthProvider>
-      </PortalConfigProvider>
+      <AboveButtons>
+        <PortalConfigProvider>
+          <AuthProvider>
+            <View role="main" style={styles.root} onLayout={onLayout}>
+              <StatusBar style="dark" />
+              <RootLayoutNav />
+            </View>
+            <LostReplies />
+          </AuthProvider>
+        </PortalConfigProvider>
+      </AboveButtons>
     </Boundary>
   );
 }

@@ -100,6 +100,8 @@ function Hinted({ hint, children }: { hint: string; children: React.ReactNode })
   );
 }
 
+const hintHeight = 20;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -112,17 +114,17 @@ const styles = StyleSheet.create({
   rest: { fontSize: fontSize.small, fontVariant: ['tabular-nums'], color: color.white },
   hint: {
     position: 'absolute',
-    bottom: '100%',
+    // A phone counts a percentage from the height of the whole row.
+    top: -hintHeight - space.xs,
     alignSelf: 'center',
     // Wider than the button: a phone would cut the text to that.
     width: 112,
-    marginBottom: space.xs,
     borderRadius: radius.s,
     backgroundColor: color.text,
   },
   hintText: {
     fontSize: fontSize.small,
-    lineHeight: 20,
+    lineHeight: hintHeight,
     textAlign: 'center',
     color: color.white,
   },

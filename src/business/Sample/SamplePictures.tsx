@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { GalleryEntry } from '@/components/Image/galleryStore';
 import { Swiper } from '@/components/Image/Swiper';
 
 /** The pictures of a sample at the top of its page. They change by themselves. */
 export function SamplePictures({ list }: { list: GalleryEntry[] }) {
+  const { top } = useSafeAreaInsets();
   return (
     <View>
       <Swiper
@@ -17,7 +19,7 @@ export function SamplePictures({ list }: { list: GalleryEntry[] }) {
         enableModalView
       />
       {/* On Android only a view of React Native's own lets touches through. */}
-      <View style={styles.shade}>
+      <View style={[styles.shade, { height: top + 88 }]}>
         <LinearGradient
           colors={['rgba(19, 21, 35, 0.65)', 'transparent']}
           style={StyleSheet.absoluteFill}
@@ -29,5 +31,5 @@ export function SamplePictures({ list }: { list: GalleryEntry[] }) {
 
 const styles = StyleSheet.create({
   // The way back and the status bar stand on it.
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 88, pointerEvents: 'none' },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -93,7 +93,8 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
 
     if (/^\/report(\/|$)/.test(path)) return serveReport(path.slice(7), request, response);
 
-    const picture = path.startsWith('/pictures/') && drawPicture(path.slice(10));
+    const [, name] = /^\/pictures(?:\.oss)?\/(.+)/.exec(path) ?? [];
+    const picture = name && drawPicture(name, url.searchParams.get('x-oss-process'));
     if (!picture) return serveFile(path, request, response);
     response.writeHead(200, { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' });
     response.end(picture);
@@ -146,9 +147,14 @@ function parse(bytes: Buffer, type = ''): unknown {
   return type.includes('json') ? JSON.parse(text) : text;
 }
 
-/** Sample records name pictures and files by their path here; the app needs the whole address. */
+/**
+ * Sample records name pictures and files by their path here; the app needs the whole address. By ".oss" in it,
+ * as in that of a real storage, the app knows that a picture can be had in any size.
+ */
 function withAddresses(json: string, origin: string): string {
-  return json.replace(/(?<=["'])\/(pictures|oss)\//g, `${origin}/$1/`);
+  return json
+    .replace(/(?<=["'])\/pictures\//g, `${origin}/pictures.oss/`)
+    .replace(/(?<=["'])\/oss\//g, `${origin}/oss/`);
 }
 
 /** A development server or a phone's web view asks from an origin of its own. */

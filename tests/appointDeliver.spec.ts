@@ -121,7 +121,7 @@ test('a delivery is booked once, by the courier that was chosen', async ({ page,
         {
           productCode: line.style.code,
           productName: line.style.name,
-          productImgUrl: expect.stringContaining(line.style.imgUrl!),
+          productImgUrl: expect.stringContaining(line.style.imgUrl!.replace('/pictures', '')),
           scheduledQuantity: 19,
           receiveOrderId: order.id,
           receiveOrderProductInfoId: line.id,

@@ -405,3 +405,14 @@ test('all that was written about a style is there, and asked for once', async ({
     .evaluate(({ clientHeight, scrollHeight }) => clientHeight / scrollHeight);
   expect(read).toBe(1);
 });
+
+test('a tap on a small picture shows all of it', async ({ page, platform }) => {
+  const url = '/pictures/coat-12.svg';
+  platform.on(`GET ${informationPackage}/base-info`, () => ({ productImages: [{ url }] }));
+  await page.goto('/oms/takeOrder/material');
+  const picture = button(page, '查看图片');
+  await expect(picture.locator('img')).toHaveAttribute('src', /resize/);
+  await picture.tap();
+  const gallery = page.getByRole('dialog', { name: '图片' });
+  await expect(gallery.locator('img').first()).toHaveAttribute('src', /coat-12\.svg$/);
+});

@@ -191,7 +191,9 @@ test('a stored invoice is saved as it was, and changes by no picture that nobody
     .data(statements)
     .find(({ invoices }) => (invoices ?? []).length === 1)!;
   const [invoice] = statement.invoices!;
-  const filePaths = invoice.filePaths!.map((path) => platform.url + path);
+  const filePaths = invoice.filePaths!.map(
+    (path) => platform.url + path.replace('/pictures', '/pictures.oss'),
+  );
   const before = { ...structuredClone(invoice), filePaths };
   await page.goto(`${detail}?id=${statement.id}&activeTab=1`);
   await button(page, '编辑发票').tap();

@@ -5,9 +5,17 @@ import { portrait } from './portraits';
 /**
  * Every picture of the sample data is drawn when it is asked for: "dress-12.svg" is a style's
  * photograph, "portrait-3.svg" a colleague, "banner-2.svg" the head of a notice. Records name them by
- * `/pictures/...`; replies carry the whole address.
+ * `/pictures/...`; replies carry the whole address. A small copy is asked for as in a real storage, for instance by
+ * "image/resize,m_fill,w_64,h_64".
  */
-export function drawPicture(name: string): string | undefined {
+export function drawPicture(name: string, process?: string | null): string | undefined {
+  const [, width, height] = /^image\/resize,m_fill,w_(\d+),h_(\d+)$/.exec(process ?? '') ?? [];
+  if (!width) return draw(name);
+  const size = ` width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"`;
+  return draw(name)?.replace(/ width="\d+" height="\d+"/, size);
+}
+
+function draw(name: string): string | undefined {
   const [, kind, number] = /^([a-z]+)-(\d{1,6})\.svg$/.exec(name) ?? [];
   const n = Number(number);
   if (kind === 'portrait') return portrait(n);

@@ -294,7 +294,7 @@ async function visit<Result>(folder: string, userName: string, act: Visit<Result
     hasTouch: true,
   });
   // A platform's own pictures are bitmaps: to draw them is not the page's work.
-  await context.route('**/pictures/*', (route) => route.fulfill({ path: 'assets/apply.png' }));
+  await context.route('**/pictures.oss/*', (route) => route.fulfill({ path: 'assets/apply.png' }));
   const page = await context.newPage();
   await enterAs(page, userName);
   // tsx names the functions that are sent to the page by this.

@@ -12,6 +12,8 @@ export type PreviewHandle = { open: () => void };
 export function PreviewBaseImage({ ref, ...props }: BaseImageProps & { ref?: Ref<PreviewHandle> }) {
   const gallery = useRef<SwiperModalHandle>(null);
   const open = () => gallery.current?.open(0);
+  // The box may hold a small copy of it.
+  const whole = getSource({ ...props, useOriginImage: true });
   useImperativeHandle(ref, () => ({ open }));
   return (
     <>
@@ -23,7 +25,7 @@ export function PreviewBaseImage({ ref, ...props }: BaseImageProps & { ref?: Ref
       >
         <BaseImage {...props} />
       </Pressable>
-      <SwiperModal ref={gallery} maskClosable data={[{ url: getSource(props), id: '1' }]} />
+      <SwiperModal ref={gallery} maskClosable data={[{ url: whole, id: '1' }]} />
     </>
   );
 }

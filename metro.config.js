@@ -11,6 +11,11 @@ if (!process.env.PLAIN_BUILD) {
   });
 }
 
+// A build's settings are written into its code, and Metro keeps that for the next build: with other
+// settings it must be made anew.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion += JSON.stringify(settings.sort());
+
 // Reads QR codes in browsers that can't.
 config.resolver.assetExts.push('wasm');
 

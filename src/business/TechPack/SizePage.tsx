@@ -5,7 +5,8 @@ import type { AttachmentFile } from '@/components/Attachment/Picture';
 import { Card } from '@/components/Card/Card';
 import { StackedFact } from '@/components/Text/StackedFact';
 import { space, text } from '@/components/theme';
-import { formatText } from '@/utils/format';
+import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { MeasuringBlock, type MeasuringPosition } from './MeasuringBlock';
 
@@ -25,7 +26,7 @@ export function SizePage({ unit, positions, files, ...people }: Props) {
       <Card title="基本信息">
         <View style={styles.people}>
           <StackedFact label="放码人:" value={people.gradingMan} />
-          <StackedFact label="放码时间:" value={people.gradingTime} />
+          <StackedFact label="放码时间:" value={phoneTime(people.gradingTime, DATE_TIME_FORMAT)} />
           <StackedFact label="纸样人:" value={people.patternMan} />
         </View>
       </Card>

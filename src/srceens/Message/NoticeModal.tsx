@@ -8,6 +8,8 @@ import { PageTitle } from '@/components/Layout/PageTitle';
 import { ModalLayer } from '@/components/Sheet/ModalLayer';
 import { color, space, text } from '@/components/theme';
 import { postNotificationManageFetchReadContent } from '@/services/marketplacecenter/notificationManage';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
 
 /** What a message tells of an announcement. Its text is with the platform. */
@@ -49,7 +51,7 @@ function Reader({ id, title, publishDateTime }: Announcement) {
       contentContainerStyle={[styles.content, { paddingBottom: bottom + space.l }]}
     >
       <Text style={styles.title}>{title}</Text>
-      <Text style={text.note}>{publishDateTime}</Text>
+      <Text style={text.note}>{phoneTime(publishDateTime, DATE_TIME_FORMAT)}</Text>
       <Loaded load={notice}>
         {(record) => <Html html={record?.content} mediaWidth={width - 24} />}
       </Loaded>

@@ -3,6 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Icon } from '@/components/Icon/Icon';
 import { color, radius, space, text } from '@/components/theme';
 import type { NoticeItem } from '@/services/marketplacecenter/notificationManage';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 type Props = {
   notice: Pick<NoticeItem, 'publishDateTime' | 'readTotal'>;
@@ -18,7 +20,7 @@ export function NoticeFacts({ notice: { publishDateTime, readTotal }, typeName }
           <Text style={styles.text}>{typeName}</Text>
         </View>
       )}
-      <Text style={[styles.text, styles.time]}>{publishDateTime}</Text>
+      <Text style={[styles.text, styles.time]}>{phoneTime(publishDateTime, DATE_TIME_FORMAT)}</Text>
       <View role="img" aria-label={`${readTotal}次阅读`} style={styles.reads}>
         <Icon name="a-tongyongaSxianshi" size={16} color={color.secondary} />
         <Text style={styles.text}>{readTotal}</Text>

@@ -12,6 +12,7 @@ import type {
 } from '@/services/productordercenter/orderFollowUp';
 import { toPercent } from '@/utils/amount';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { lookOf } from './nodeStates';
 
@@ -32,7 +33,7 @@ export function NodeTimeline({ followUp, onOpen }: Props) {
         status={start?.nodeStatus}
         title={`${start?.nodeName ?? '采购'}（${start?.purchaseNum || 0}）`}
       >
-        <Fact label="交付日期：" value={start?.deliverTime} />
+        <Fact label="交付日期：" value={phoneTime(start?.deliverTime)} />
       </Step>
       {nodes.map((node, index) => (
         <Step
@@ -61,8 +62,8 @@ export function NodeTimeline({ followUp, onOpen }: Props) {
         status={finish?.nodeStatus}
         title={finish?.nodeName ?? '完成'}
       >
-        <Fact label="完成日期：" value={finish?.finishTime} />
-        <Fact label="交付日期：" value={finish?.finishDeliverTime} />
+        <Fact label="完成日期：" value={phoneTime(finish?.finishTime)} />
+        <Fact label="交付日期：" value={phoneTime(finish?.finishDeliverTime)} />
       </Step>
     </>
   );
@@ -71,7 +72,7 @@ export function NodeTimeline({ followUp, onOpen }: Props) {
 const percentOf = ({ process }: FollowUpInfo) => Math.round(Number(toPercent(process ?? 0)));
 
 const spanOf = (begin: string | null | undefined, end: string | null | undefined) =>
-  `${begin ?? ''} ~ ${end ?? ''}`;
+  `${phoneTime(begin)} ~ ${phoneTime(end)}`;
 
 type StepProps = {
   label: number;

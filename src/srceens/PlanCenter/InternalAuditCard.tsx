@@ -5,6 +5,8 @@ import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
 import { color, panel, space, text } from '@/components/theme';
 import type { InternalAudit } from '@/services/developecenter/internalAudit';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { DifferentPictureMode } from './DifferentPictureMode';
 import { INTERNAL_AUDIT_STATUS } from './status';
@@ -28,7 +30,9 @@ export function InternalAuditCard({ listItem }: RowProps<InternalAudit>) {
           <Fact numberOfLines={1} label="数量: " value={listItem.quantity || 0} />
         </View>
       </View>
-      <Text style={styles.audit}>{[auditTime, auditorName].filter(Boolean).join(' ')}</Text>
+      <Text style={styles.audit}>
+        {[phoneTime(auditTime, DATE_TIME_FORMAT), auditorName].filter(Boolean).join(' ')}
+      </Text>
     </View>
   );
 }

@@ -4,6 +4,8 @@ import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, panel, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 /** The samples made so far, down to the start. */
 export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string }) {
@@ -22,7 +24,7 @@ export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string })
                   {templateType}
                   {status}
                 </Text>
-                <Text style={[styles.text, styles.time]}>{time}</Text>
+                <Text style={[styles.text, styles.time]}>{phoneTime(time, DATE_TIME_FORMAT)}</Text>
               </View>
             </Timeline>
           ))}

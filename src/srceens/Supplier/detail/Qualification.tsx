@@ -7,6 +7,7 @@ import { SwiperModal, type SwiperModalHandle } from '@/components/Image/SwiperMo
 import { CardLayout } from '@/components/InfoCard/CardLayout';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import { space, text } from '@/components/theme';
+import { phoneTime } from '@/utils/phoneTime';
 
 import type { SectionProps } from './types';
 
@@ -14,11 +15,11 @@ const facts: SystemInfoItem<SectionProps['detail']>[] = [
   { name: '社会信用代码:', key: 'creditCode' },
   { name: '法定代表人:', key: 'legalPerson' },
   { name: '注册资本:', renderValue: ({ registerCapital }) => registerCapital || '-' },
-  { name: '成立日期:', key: 'registerDate' },
+  { name: '成立日期:', renderValue: ({ registerDate }) => phoneTime(registerDate) || '-' },
   {
     name: '营业期限:',
     renderValue: ({ businessDateStart, businessDateEnd }) =>
-      `${businessDateStart ?? ''} - ${businessDateEnd ?? ''}`,
+      `${phoneTime(businessDateStart)} - ${phoneTime(businessDateEnd)}`,
   },
   {
     name: '注册地址:',

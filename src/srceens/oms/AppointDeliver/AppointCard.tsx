@@ -12,13 +12,13 @@ import {
   type ScheduledReleaseRow,
 } from '@/services/oms/scheduledRelease';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 import { withCode } from '@/utils/text';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { OrderCardFooter } from '../components/OrderCardFooter';
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardRemark } from '../components/OrderCardRemark';
-import { phoneTime } from '../components/phoneTime';
 import { APPROVAL, approvalStates } from './model';
 
 export function AppointCard({ listItem: appointment, onChanged }: RowProps<ScheduledReleaseRow>) {

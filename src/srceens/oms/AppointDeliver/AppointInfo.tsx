@@ -6,9 +6,9 @@ import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { space } from '@/components/theme';
 import type { ScheduledRelease } from '@/services/oms/scheduledRelease';
 import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { ParcelNumber } from '../components/ParcelNumber';
-import { phoneTime } from '../components/phoneTime';
 import { approvalStates } from './model';
 
 const infoList: SystemInfoItem<ScheduledRelease>[] = [

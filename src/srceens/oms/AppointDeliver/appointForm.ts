@@ -8,8 +8,8 @@ import type {
   ScheduledReleaseSaveRequest,
 } from '@/services/oms/scheduledRelease';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 
-import { phoneTime } from '../components/phoneTime';
 import { bookedGoods } from './bookedGoods';
 import { GOODS_BY } from './model';
 

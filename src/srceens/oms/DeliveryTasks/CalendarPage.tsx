@@ -15,9 +15,9 @@ import {
   postReceiveOrderCenterQueryCalendarOrderData,
 } from '@/services/oms/receiveOrderCenter';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
 
-import { phoneTime } from '../components/phoneTime';
 import { daysAgo, monthOf } from './days';
 import { MonthCalendar } from './MonthCalendar';
 import { TaskCard } from './TaskCard';

@@ -8,10 +8,10 @@ import { Layout } from '@/components/Layout/Layout';
 import { color, panel, space, text } from '@/components/theme';
 import { postReceiveOrderCenterQueryCalendarOrderData } from '@/services/oms/receiveOrderCenter';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
-import { phoneTime } from '../components/phoneTime';
 import { daysAgo } from './days';
 import { TaskCard } from './TaskCard';
 import { useToday } from './useToday';

@@ -8,11 +8,11 @@ import type { ColumnDefinition } from '@/components/Table/columns';
 import { color, panel, space, text } from '@/components/theme';
 import type { FollowUpDelivery, ProductionFollowUp } from '@/services/oms/productionFollowUp';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { DataTable } from '../components/DataTable';
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { OrderCardProcess } from '../components/OrderCardProcess';
-import { phoneTime } from '../components/phoneTime';
 import { KnownState } from './KnownState';
 import { followStates } from './status';
 

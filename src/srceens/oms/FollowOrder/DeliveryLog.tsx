@@ -11,8 +11,8 @@ import { Rings } from '@/components/Timeline/Rings';
 import type { DeliveryRecord } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
-import { phoneTime } from '../components/phoneTime';
 import { KnownState } from './KnownState';
 import { approvalStates, receivedStates } from './status';
 

@@ -16,10 +16,10 @@ import {
 } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { OrderCardFiles } from '../components/OrderCardFiles';
-import { phoneTime } from '../components/phoneTime';
 import { KnownState } from './KnownState';
 import { EXCEPTION_STATUS, exceptionStates } from './status';
 

@@ -5,8 +5,7 @@ import { Fact } from '@/components/Text/Fact';
 import { color, space } from '@/components/theme';
 import type { NodeReportProgress } from '@/services/oms/productionFollowUp';
 import { DATE_TIME_FORMAT } from '@/utils/format';
-
-import { phoneTime } from '../components/phoneTime';
+import { phoneTime } from '@/utils/phoneTime';
 
 const times = [
   { label: '计划开始时间: ', field: 'planBeginTime' },

@@ -15,8 +15,8 @@ import {
 } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
-import { phoneTime } from '../components/phoneTime';
 import { NodeFigures } from './NodeFigures';
 import { ReportRecord } from './ReportRecord';
 

@@ -9,9 +9,9 @@ import { color, space, text } from '@/components/theme';
 import type { ProgressReportRecord, ReportSkuRecord } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { OrderCardFiles } from '../components/OrderCardFiles';
-import { phoneTime } from '../components/phoneTime';
 
 const skuColumns: ColumnDefinition<ReportSkuRecord>[] = [
   { title: 'SKU', dataIndex: 'sku', width: 90 },

@@ -11,8 +11,7 @@ import type {
 } from '@/services/oms/productionFollowUp';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
-
-import { phoneTime } from '../components/phoneTime';
+import { phoneTime } from '@/utils/phoneTime';
 
 /** The empty text once it was cleared. */
 type Quantity = number | '' | null | undefined;

@@ -14,9 +14,9 @@ import {
   type StatementInvoice,
 } from '@/services/oms/financialReconciliation';
 import { asList } from '@/utils/asList';
+import { phoneTime } from '@/utils/phoneTime';
 import { useSubmit } from '@/utils/useSubmit';
 
-import { phoneTime } from '../components/phoneTime';
 import type { OnChanged } from './types';
 
 type Props = { statementId: string | undefined; children: ReactNode };

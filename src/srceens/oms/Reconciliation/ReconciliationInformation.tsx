@@ -14,12 +14,12 @@ import {
 } from '@/services/oms/financialReconciliation';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useSubmit } from '@/utils/useSubmit';
 
 import { CardFacts } from '../components/CardFacts';
 import { OrderCardHeader } from '../components/OrderCardHeader';
 import { OrderCardRemark } from '../components/OrderCardRemark';
-import { phoneTime } from '../components/phoneTime';
 import { ReconciliationDetailsAmountInformation } from '../components/ReconciliationDetailsAmountInformation';
 import { ReconciliationDetailsTotalAmount } from '../components/ReconciliationDetailsTotalAmount';
 import { ReconciliationDetailsUnusual } from './ReconciliationDetailsUnusual';

@@ -11,8 +11,7 @@ import type {
 } from '@/services/oms/financialReconciliation';
 import { asList } from '@/utils/asList';
 import { DATE_FORMAT } from '@/utils/format';
-
-import { phoneTime } from '../components/phoneTime';
+import { phoneTime } from '@/utils/phoneTime';
 
 type Text = string | null | undefined;
 type Typed = number | Text;

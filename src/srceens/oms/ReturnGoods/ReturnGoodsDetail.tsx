@@ -17,6 +17,7 @@ import {
 } from '@/services/oms/productReturn';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -24,7 +25,6 @@ import { DataTable } from '../components/DataTable';
 import { OrderCardGoods } from '../components/OrderCardGoods';
 import { returnSkuColumns } from '../components/orderColumns';
 import { ParcelNumber } from '../components/ParcelNumber';
-import { phoneTime } from '../components/phoneTime';
 import { openReport, settle, stateAfter, type Settling } from './settling';
 import { actionLabels, actionsOf, returnStates } from './status';
 

@@ -13,9 +13,8 @@ import {
 } from '@/services/oms/receiveOrderCenter';
 import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
-
-import { phoneTime } from '../components/phoneTime';
 
 const doneByBrand = 1;
 const tints = new Map([

@@ -4,8 +4,8 @@ import { BaseImage } from '@/components/Image/BaseImage';
 import { SystemInfo, type SystemInfoItem } from '@/components/InfoCard/SystemInfo';
 import type { ReceiveOrder } from '@/services/oms/receiveOrderCenter';
 import { DATE_TIME_FORMAT, formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
-import { phoneTime } from '../components/phoneTime';
 import { TAKE_STATUS } from './status';
 
 const infoList: SystemInfoItem<ReceiveOrder>[] = [

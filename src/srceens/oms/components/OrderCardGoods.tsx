@@ -5,9 +5,9 @@ import { PreviewBaseImage, type PreviewHandle } from '@/components/Image/Preview
 import { color, fontSize, space } from '@/components/theme';
 import { toFixedNumberConvertText } from '@/utils/amount';
 import { formatText } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 
 import { CardFacts, type CardFact } from './CardFacts';
-import { phoneTime } from './phoneTime';
 
 type Words = string | null;
 

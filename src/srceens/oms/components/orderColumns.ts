@@ -5,8 +5,7 @@ import type {
   OtherCostLine,
   ReceiveOrderSku,
 } from '@/services/oms/receiveOrderCenter';
-
-import { phoneTime } from './phoneTime';
+import { phoneTime } from '@/utils/phoneTime';
 
 /** What the tables of orders and of returns show. */
 export const skuColumns: ColumnDefinition<ReceiveOrderSku>[] = [

@@ -1,5 +1,4 @@
-import { DATE_TIME_FORMAT } from '@/utils/format';
-
+import { DATE_TIME_FORMAT } from './format';
 import { phoneTime } from './phoneTime';
 
 test.each([

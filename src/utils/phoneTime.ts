@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 
-import { DATE_FORMAT, formatDate, isDate } from '@/utils/format';
+import { DATE_FORMAT, formatDate, isDate } from './format';
 
 /**
- * A date of the platform as the portal shows it: a time on the phone's clock, of which `format` takes the
- * day unless it says otherwise. A day alone, or any other text, stays as it came.
+ * A date that the platform may have put into words itself: a day alone, or any other text, stays as it
+ * came. A time is shown on the phone's clock, and of it only the day unless `format` says otherwise.
  */
 export function phoneTime(text: string | null | undefined, format: string = DATE_FORMAT): string {
   if (!isDate(text)) return '';

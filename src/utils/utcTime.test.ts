@@ -13,6 +13,7 @@ test.each([
   ['24-01-05', '24-01-05'],
   ['2024-02-31', '2024-02-31'],
   ['0001-01-01T00:00:00Z', '0001-01-01T00:00:00Z'],
+  ['0001-01-01T00:00:00', '0001-01-01T00:00:00'],
 ])('the bare text %s goes out as %s', (text, expected) => {
   expect(transformReqToUTCTime(text)).toBe(expected);
 });

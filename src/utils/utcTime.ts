@@ -3,8 +3,8 @@ import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 const datePattern =
   /^(\d{4})([-/:])(0?[1-9]|1[0-2])\2(0?[1-9]|[12]\d|3[01])(?:[ T]([01]\d|2[0-3])(?::([0-5]\d))?(?::([0-5]\d))?(?:\..*\d)?(Z?))?$/;
 
-/** "No date", as the platform writes it. */
-const noDate = '0001-01-01T00:00:00Z';
+/** "No date", as the platform writes it, with or without a zone. In UTC it would be in the year 0. */
+const noDate = '0001-01-01';
 
 /** Fields that hold dates although their names don't say so go here. */
 const dateFields: string[] = [];
@@ -39,7 +39,7 @@ function convert(value: unknown, isDate: boolean): unknown {
 
 function toUtc(text: string): string {
   const parts = datePattern.exec(text);
-  if (!parts || text === noDate) return text;
+  if (!parts || text.startsWith(noDate)) return text;
   const [year, month, day, hour, minute, second] = [1, 3, 4, 5, 6, 7].map((i) =>
     Number(parts[i] ?? 0),
   );

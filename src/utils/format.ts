@@ -12,12 +12,16 @@ export const isDate = (value: string | null | undefined): value is string =>
  * that is elsewhere: a delivery isn't due, nor an invoice written, a day earlier there.
  */
 const dayInShanghai = /^(\d{4}-\d\d-\d\d)T16:00:00(\.0+)?Z$/;
+/** The same moment in a reply that keeps to Shanghai's own time. */
+const midnightInShanghai = /T00:00:00(\.0+)?\+08:00$/;
 
 /** A time of the platform in the phone's own time; "-" when there is none. */
 export function formatDate(value: string | null | undefined, format = DATE_TIME_FORMAT): string {
   if (!isDate(value)) return '-';
-  const eve = format === DATE_FORMAT && dayInShanghai.exec(value)?.[1];
-  return (eve ? dayjs(eve).add(1, 'day') : dayjs(value)).format(format);
+  if (format !== DATE_FORMAT) return dayjs(value).format(format);
+  const eve = dayInShanghai.exec(value)?.[1];
+  const day = eve ? dayjs(eve).add(1, 'day') : dayjs(value.replace(midnightInShanghai, ''));
+  return day.format(format);
 }
 
 /** A time of the platform as a date field holds it: empty when there is none. */

@@ -32,8 +32,8 @@ export type UserDetail = {
   phone?: string | null;
   email?: string | null;
   address?: string | null;
-  /** The names of the departments, in one text. */
-  orgList?: string | null;
+  /** The names of the departments, in one text or one by one. */
+  orgList?: string | string[] | null;
   /** The job title. */
   postion?: string | null;
 };

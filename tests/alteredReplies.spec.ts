@@ -109,11 +109,13 @@ function walksThrough(addresses: string[]) {
   return Object.values(groupBy(addresses, (address) => addresses.indexOf(address) % count));
 }
 
-for (const [userName, addresses] of Object.entries(screens)) {
+const signedOut = ['/signAccount', '/phoneLogin', '/resetPassword'];
+
+for (const [userName, addresses] of Object.entries({ ...screens, '': signedOut })) {
   for (const walk of walksThrough(addresses)) {
     for (const round of alterations.keys()) {
       test(`from ${walk[0]} on no screen is blank, round ${round + 1}`, async ({ page }) => {
-        await enterAs(page, userName);
+        if (userName) await enterAs(page, userName);
         const { altered, settle } = await alterReplies(page, round);
         const errors: string[] = [];
         page.on('pageerror', ({ message }) => errors.push(message));

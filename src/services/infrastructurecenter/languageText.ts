@@ -1,7 +1,7 @@
 import { queryText } from '@/services/operation';
 
 /** For each resource such as "Trade", what its keys are called. */
-export type Localizations = { [resource: string]: Record<string, string> | undefined };
+export type Localizations = { [resource: string]: Record<string, string> | null | undefined };
 
 /** Takes "resourceNames=" once for each resource. */
 export const getLanguageTextLocalizationsByResource = queryText<Localizations>(

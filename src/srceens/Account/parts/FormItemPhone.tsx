@@ -7,6 +7,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { ModalPicker } from '@/components/Picker/ModalPicker';
 import { color, space, text } from '@/components/theme';
 import { getAreaCountryWithAreaCode } from '@/services/middlegroundfoundationcenter/area';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { bareNumber } from './bareNumber';
@@ -15,7 +16,7 @@ import { TextField } from './TextField';
 /** The countries with their dialling codes, in the platform's order; none until they are there. */
 export function useGetCountryData() {
   const { data, failure, reload } = useLoad(getAreaCountryWithAreaCode, {});
-  return { countries: data ?? [], askAgain: failure ? reload : undefined };
+  return { countries: asList(data), askAgain: failure ? reload : undefined };
 }
 
 const phoneRules = {

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 
 import { useDivisions } from '@/components/Division/useDivisions';
+import type { Localizations } from '@/services/infrastructurecenter/languageText';
 
 import { authFormStore, updateForm } from '../parts/authFormStore';
 import { useGetCountryData } from '../parts/FormItemPhone';
@@ -85,6 +86,6 @@ function FormItemAreaSelect() {
   );
 }
 
-function toOptions(texts: Record<string, string> = {}) {
-  return Object.entries(texts).map(([value, label]) => ({ label, value }));
+function toOptions(texts: Localizations[string]) {
+  return Object.entries(texts ?? {}).map(([value, label]) => ({ label, value }));
 }

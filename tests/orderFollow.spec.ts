@@ -201,21 +201,15 @@ test('a scanned code is one piece, and one of another order stays to be correcte
   expect(node.reports).toMatchObject([{ pieces: { [line.skus[0].id]: 1 }, total: 1 }]);
 });
 
-test('a report whose pictures get no ids is not sent, and keeps everything', async ({
+test('a report has its pictures, also where a public address is not the one in the records', async ({
   page,
   platform,
 }) => {
   const { line, node } = followed(platform, { carries: 'total', hasTime: true });
-  const isKnowing = platform.on('POST /api/filecenter/oss-file/get-by-urls', () => []);
+  platform.on('GET /api/filecenter/oss/oss-short-link', () => 'https://short.example');
   await page.goto(reportOn(line.id));
-  const total = page.getByRole('textbox', { name: '总数量' });
-  await total.fill('40');
+  await page.getByRole('textbox', { name: '总数量' }).fill('40');
   await addPicture(page, '现场.svg');
-  await button(page, '提交').tap();
-  await expect(page.getByText('图片未能保存，请重新提交')).toBeVisible();
-  expect(calls(platform, 'report-progress')).toBe(0);
-  await expect(total).toHaveValue('40');
-  isKnowing();
   await button(page, '提交').tap();
   await expect(page.getByText('保存成功！')).toBeVisible();
   expect(node.reports).toMatchObject([{ total: 40, files: [{ fileName: '现场.svg' }] }]);

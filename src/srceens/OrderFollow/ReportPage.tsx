@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Empty } from '@/components/Empty/Empty';
 import { Loaded } from '@/components/Empty/Loaded';
-import { uploaded, type KeptFile } from '@/components/FilePicker/uploads';
+import { uploaded } from '@/components/FilePicker/uploads';
 import { BackIcon } from '@/components/Layout/BackIcon';
 import { EditorPage } from '@/components/Layout/EditorPage';
 import { panel, space } from '@/components/theme';
@@ -23,7 +23,6 @@ import { useLoad } from '@/utils/useLoad';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
-import { fileUrlsToIds } from './fileIds';
 import { ReportFields } from './ReportFields';
 import { missingIn, newForm, offeredNodes, toReport, type ReportForm } from './reportForm';
 
@@ -83,11 +82,9 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
     const node = nodes.find(({ nodeId }) => nodeId === filled.nodeId);
     const missing = missingIn(filled, node);
     if (missing || !node) return Toast.warn(missing);
-    const files = await uploaded<KeptFile>(filled.files);
-    const fileIds = await fileUrlsToIds(files.map(({ url }) => url ?? ''));
-    if (fileIds.length < files.length) return Toast.warn('图片未能保存，请重新提交');
+    const files = await uploaded(filled.files);
     const { code, message } = await postOrderFollowUpReportProgress({
-      fileIds,
+      fileIds: files.map(({ id }) => id),
       ...toReport(filled, node, followUpId),
     });
     if (checkStatus(code).code !== 0) return Toast.fail(message || '汇报失败！');

@@ -3,7 +3,7 @@ import { sumBy } from 'es-toolkit';
 
 import { byColour } from '@/business/Production/byColour';
 import { isFilling, type Sourced } from '@/business/Production/filling';
-import type { FormFile } from '@/components/FilePicker/uploads';
+import type { PickedFile } from '@/device/pickers';
 import type {
   FollowUpInfo,
   ProgressReport,
@@ -50,7 +50,7 @@ export type ReportForm = Sourced & {
   isCompleted: boolean;
   /** Missing as long as nobody has touched it. */
   remark?: string;
-  files: FormFile[];
+  files: PickedFile[];
 };
 
 /** The nodes to choose from: a node that was asked for may be finished. */

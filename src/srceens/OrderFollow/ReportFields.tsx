@@ -44,8 +44,8 @@ type Props = {
 export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
   const { control, getValues, setValue } = useFormContext<ReportForm>();
   const nodeId = useWatch({ control, name: 'nodeId' });
-  const node = nodes.find((one) => one.nodeId === nodeId);
-  const isFixed = nodes.some((one) => one.nodeId === askedId);
+  const node = nodes.find(({ id }) => id === nodeId);
+  const isFixed = askedId !== '' && nodes.some((one) => one.nodeId === askedId);
   const { asks, hasTime } = reportMethods[node?.reportMethod ?? 0]!;
   return (
     <>
@@ -56,7 +56,7 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
         name="nodeId"
         title="当前节点"
         componentType="select"
-        options={nodes.map((one) => ({ value: one.nodeId, label: one.nodeName }))}
+        options={nodes.map(({ id, nodeName }) => ({ value: id, label: nodeName }))}
         selectComponents={{}}
         onFieldPress={isFixed ? () => {} : undefined}
         onConfirm={([{ value }]) => {
@@ -69,10 +69,10 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
         <>
           <DataSource
             options={numberSourceOptions}
-            load={async (chosenId, source) => {
+            load={async (productionPlanId, source) => {
               const reply = await postOrderFollowUpGetReportNumber({
                 followUpId,
-                productionPlanId: nodes.find((one) => one.nodeId === chosenId)?.id ?? '',
+                productionPlanId,
                 numberSource: Number(source),
               });
               const numbers = dataOf(reply);

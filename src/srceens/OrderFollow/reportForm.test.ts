@@ -32,8 +32,8 @@ test.each([
 });
 
 test.each([
-  { asked: '', chosen: 'a' },
-  { asked: 'b', chosen: 'b' },
+  { asked: '', chosen: 'plan a' },
+  { asked: 'b', chosen: 'plan b' },
   { asked: 'gone', chosen: '' },
 ])('of the nodes a and b, "$chosen" is chosen for "$asked"', ({ asked, chosen }) => {
   expect(newForm([node('a', 1), node('b', 1)], skus, asked).nodeId).toBe(chosen);

@@ -38,6 +38,7 @@ export const reportMethods: readonly (ReportMethod | undefined)[] = [
 ];
 
 export type ReportForm = Sourced & {
+  /** Of its production plan: the same step may come twice, or without an id of its own. */
   nodeId: string;
   /** Where the quantities were taken from. The empty text once that no longer holds. */
   source?: number | '';
@@ -67,7 +68,7 @@ export function newForm(
 ): ReportForm {
   const node = askedId ? nodes.find(({ nodeId }) => nodeId === askedId) : nodes[0];
   return {
-    nodeId: node?.nodeId ?? '',
+    nodeId: node?.id ?? '',
     skuInfos,
     reportByDetailNumber: transformValues(skuInfos),
     reportTime: dayjs().format(DATE_TIME_FORMAT),

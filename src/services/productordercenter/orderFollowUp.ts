@@ -115,8 +115,8 @@ type ReportNumberQuery = {
 export type ReportNumber = {
   reportMethod: number;
   totalNumber?: number | null;
-  skcSummaries?: { colorCode: string; number: number }[] | null;
-  skuSummaries?: { skuId: string; number: number }[] | null;
+  skcSummaries?: { colorCode: string; number: number | string }[] | null;
+  skuSummaries?: { skuId: string; number: number | string }[] | null;
 };
 
 export type ReportLine = {

@@ -44,7 +44,7 @@ test('a source fills sizes and colours, and a size of its own wins over its colo
     reportMethod: 1,
     skcSummaries: [{ colorCode: 'summary 02', number: 10 }],
     skuSummaries: [
-      { skuId: 'sku 02M', number: 4 },
+      { skuId: 'sku 02M', number: '4' },
       { skuId: 'sku 10S', number: 3 },
     ],
   };

@@ -91,13 +91,18 @@ export const transformValues = (
 
 type Quantities = Partial<Pick<ReportForm, 'number' | 'skuInfos' | 'reportByDetailNumber'>>;
 
+/** A report holds numbers alone: a quantity that came as a text would be left out of it. */
+const toNumber = (quantity: number | string) => quantity && Number(quantity);
+
 /** What a data source changes. The SKUs that it doesn't know keep their quantities. */
 export function filledFrom(reply: ReportNumber, skuInfos: readonly ReportSkuInfo[]): Quantities {
   if (reportMethods[reply.reportMethod]?.asks === 'total') return { number: reply.totalNumber };
   const ofColour = new Map(
-    asList(reply.skcSummaries).map(({ colorCode, number }) => [colorCode, number]),
+    asList(reply.skcSummaries).map(({ colorCode, number }) => [colorCode, toNumber(number)]),
   );
-  const ofSku = new Map(asList(reply.skuSummaries).map(({ skuId, number }) => [skuId, number]));
+  const ofSku = new Map(
+    asList(reply.skuSummaries).map(({ skuId, number }) => [skuId, toNumber(number)]),
+  );
   const filled = skuInfos.map((sku) => ({
     ...sku,
     number: ofSku.get(sku.skuId) ?? ofColour.get(sku.colorCode ?? '') ?? sku.number,

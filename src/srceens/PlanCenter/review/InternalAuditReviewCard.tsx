@@ -8,7 +8,6 @@ import { Toast } from '@/components/Toast/Toast';
 import {
   deleteInternalAuditResultInternalAuditProductId,
   getInternalAuditProductInternalAuditProductId,
-  getInternalAuditResultInternalAuditResultId,
   postInternalAuditModifyResult,
   postInternalAuditResult,
   type InternalAuditProductRow,
@@ -21,7 +20,7 @@ import { useSubmit } from '@/utils/useSubmit';
 import { markReviewed } from '../internalAuditStore';
 import { BgInfo } from './BgInfo';
 import { InternalAuditReviewContent } from './InternalAuditReviewContent';
-import { enter, forgetDraft, formOf, reviewDrafts, reviewFrom } from './reviewForm';
+import { enter, forgetDraft, formOf, loadReview, reviewDrafts, reviewFrom } from './reviewForm';
 import { StartWrapper } from './StartWrapper';
 
 type Props = {
@@ -45,10 +44,7 @@ export function InternalAuditReviewCard({
 }: Props) {
   const { id, currentIsAudit: isReviewed } = sample;
   const isAsked = useHasBeen(isCurrent);
-  const review = useLoad(
-    getInternalAuditResultInternalAuditResultId,
-    isAsked ? { internalAuditResultId: id } : null,
-  );
+  const review = useLoad(loadReview, isAsked ? { internalAuditResultId: id } : null);
   const count = review.data?.internalAuditorCount ?? 0;
   const draft = useStore(reviewDrafts, (drafts) => drafts[id]);
   const form = formOf(review.data, method, draft);

@@ -7,14 +7,12 @@ import { BaseImage } from '@/components/Image/BaseImage';
 import { Along, Carousel } from '@/components/Image/late';
 import { KeyboardAvoidingScrollView } from '@/components/KeyboardAvoidingScrollView/KeyboardAvoidingScrollView';
 import { color, space, text } from '@/components/theme';
-import {
-  getInternalAuditResultInternalAuditResultId,
-  type InternalAuditProductRow,
-} from '@/services/developecenter/internalAudit';
+import type { InternalAuditProductRow } from '@/services/developecenter/internalAudit';
 import { useLoad } from '@/utils/useLoad';
 
 import { internalAuditStore } from '../internalAuditStore';
 import { InternalAuditReviewCard } from './InternalAuditReviewCard';
+import { loadReview } from './reviewForm';
 
 type Props = {
   firstId: string;
@@ -30,7 +28,7 @@ export function ReviewPages({ firstId, method, onDetail, onReviewed }: Props) {
   const samples = useStore(internalAuditStore, ({ itemList }) => itemList);
   const [currentId, setCurrentId] = useState(firstId);
   // Asked while the pages themselves are on their way.
-  useLoad(getInternalAuditResultInternalAuditResultId, { internalAuditResultId: firstId });
+  useLoad(loadReview, { internalAuditResultId: firstId });
   return (
     <KeyboardAvoidingScrollView useScrollView={false}>
       <Suspense fallback={<ActivityIndicator color={color.white} style={styles.pages} />}>

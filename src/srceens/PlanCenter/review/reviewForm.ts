@@ -1,10 +1,12 @@
 import { mapValues, omit, omitBy } from 'es-toolkit';
 
-import type {
-  InternalAuditResultSave,
-  OwnInternalAuditResult,
+import {
+  getInternalAuditResultInternalAuditResultId,
+  type InternalAuditResultSave,
+  type OwnInternalAuditResult,
 } from '@/services/developecenter/internalAudit';
 import { createPersonalStore } from '@/store/personal';
+import { dataOf } from '@/utils/request';
 
 import { InternalAuditMethodEnum } from '../internalAuditStore';
 
@@ -24,6 +26,12 @@ export type ReviewForm = Record<TagKey | 'comprehensiveComment', string> & {
   /** The chosen ones. The others keep their text, which isn't sent. */
   tags: TagKey[];
 };
+
+/** The user's review of a sample. There is always a record, which the first review can go into. */
+export const loadReview = async (question: {
+  internalAuditResultId: string;
+}): Promise<OwnInternalAuditResult> =>
+  dataOf(await getInternalAuditResultInternalAuditResultId(question)) ?? {};
 
 /** What the platform holds, with what was entered since. */
 export function formOf(

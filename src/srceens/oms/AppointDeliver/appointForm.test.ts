@@ -1,7 +1,7 @@
 import type { ReleasableGoods, ScheduledRelease } from '@/services/oms/scheduledRelease';
 
 import { formOf, keyOfGoods, offerBeside, toRequest, type AppointForm } from './appointForm';
-import { colourGroups } from './colourGroups';
+import { colourGroups, sizeLabel } from './colourGroups';
 
 const goods = (productCode: string, receiveWarehouseCode = 'W1') =>
   ({ productCode, receiveWarehouseCode, skuInfos: [] }) as unknown as ReleasableGoods;
@@ -83,4 +83,12 @@ test('colours with whole numbers as codes come first', () => {
     ['02', 2],
     ['01', 1],
   ]);
+});
+
+test.each([
+  { size: null, shape: '160/84A', label: '(160/84A)' },
+  { size: 'M', shape: null, label: 'M' },
+  { size: null, shape: null, label: '-' },
+])('a SKU of the size $size and the shape $shape is called $label', ({ label, ...sku }) => {
+  expect(sizeLabel(sku)).toBe(label);
 });

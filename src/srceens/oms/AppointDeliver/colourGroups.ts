@@ -16,4 +16,4 @@ export const colourGroups = (skus: readonly SkuToBook[]): SkuColourGroup[] =>
   }));
 
 export const sizeLabel = ({ size, shape }: Pick<SkuToBook, 'size' | 'shape'>) =>
-  size && shape ? `${size}(${shape})` : size || '-';
+  shape ? `${size ?? ''}(${shape})` : size || '-';

@@ -103,7 +103,10 @@ test('a task is found by a suggestion, and what was typed is remembered', async 
 }) => {
   await enterAs(page, 'chenguodong');
   const name = '衬衫A&B=1%#';
-  platform.on(`GET ${centre}/product-by-conditions`, () => [{ productName: name }]);
+  platform.on(`GET ${centre}/product-by-conditions`, () => [
+    { productName: null },
+    { productName: name },
+  ]);
   platform.on(dayOperation, ({ body }: Call<DeliveryTaskQuery>) => [taskOf(body)]);
   await page.clock.setFixedTime('2027-03-10T00:10:00+08:00');
   await page.goto('/oms/searchTask');

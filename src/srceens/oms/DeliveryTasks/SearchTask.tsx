@@ -12,6 +12,7 @@ import { SearchedTerms } from '@/components/Search/SearchedTerms';
 import { ConfirmModal } from '@/components/Sheet/ConfirmModal';
 import { color, panel, space, text } from '@/components/theme';
 import { omsTaskSearchStore } from '@/store/portalStores';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { MarkedText } from './MarkedText';
@@ -69,7 +70,7 @@ export function SearchTask() {
             <View style={panel}>
               <Loaded load={suggestions}>
                 {(names) =>
-                  names?.map((name, index) => (
+                  asList(names).map((name, index) => (
                     <Pressable
                       key={index}
                       role="button"

@@ -15,7 +15,8 @@ export function SystemTabs({ systems, children }: Props) {
   const [chosen, setChosen] = useState(0);
   if (!systems?.length) return null;
   const routes = systems.map((system, place) => ({
-    key: system.systemProductId || String(place),
+    // Two systems may be of one product.
+    key: String(place),
     title: system.systemProductName,
     modules: system.roleModules ?? [],
   }));

@@ -260,8 +260,14 @@ test('a copied spot check that is made a full one inspects what is left, too', a
   await page.goto(`/finishProduct/edit/${check.id}?type=add`);
   await button(page, '下一步').tap();
   await expect(quantities(page, '质检数')).toHaveValue('7');
+  await quantities(page, '质检数').fill('');
   await choose(page, field(page, '质检类型'), '全检');
   await expect(quantities(page, '质检数')).toHaveValue(String(15 * line.skus.length));
+  // Who thinks better of it has lost nothing that was counted, and nothing else is counted.
+  await choose(page, field(page, '质检类型'), '抽检');
+  await expect(quantities(page, '质检数')).toHaveValue('7');
+  await choose(page, field(page, '质检维度'), '按色');
+  await expect(quantities(page, '质检数').first()).toHaveValue('');
 });
 
 test('a copied full check inspects what is left of the order by now', async ({
@@ -481,6 +487,31 @@ test('quantities that failed to load are never saved as none', async ({ page, pl
   await button(page, '保存').tap();
   await expect(page.getByText('保存成功')).toBeVisible();
   expect(sent(platform, 'save-product-qc')).toMatchObject([{ qcSkus: [{ qcQuantity: 5 }] }]);
+});
+
+test('a full check is never saved before the pieces of another order are known', async ({
+  page,
+  platform,
+}) => {
+  const styles = orderedStyles(platform);
+  const [check] = platform.data(productQcOrders);
+  const productId = styles[0].line.style.id;
+  Object.assign(check, {
+    originType: 1,
+    originOrderId: styles.at(-1)!.order.id,
+    productId,
+    productQcType: 1,
+    productQcDimension: 1,
+    qcSkus: [{ productId, qcQuantity: 900 }],
+  });
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  const answer = hold(platform, `POST ${qc}/get-product-qc-quantity`);
+  await pickOrder(page, platform, 0);
+  await button(page, '保存').tap();
+  await expect(page.getByText('质检数量尚未加载')).toBeVisible();
+  answer();
+  await expect(quantities(page, '质检数')).not.toHaveValue('');
+  expect(sent(platform, 'save-product-qc')).toEqual([]);
 });
 
 test('a style without quantities is saved without them', async ({ page, platform }) => {

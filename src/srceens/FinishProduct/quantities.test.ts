@@ -6,11 +6,9 @@ import {
   lineOf,
   linesOf,
   qualifiedRate,
-  quantitiesToKeep,
   toRows,
   unqualifiedTotal,
   withStored,
-  type Lines,
 } from './quantities';
 
 const product: ProductDetail = {
@@ -80,25 +78,6 @@ test('typed quantities win, also the cleared ones', () => {
     qcQuantity: '',
     qualifiedQuantity: null,
   });
-});
-
-test('another type of check leaves quantities alone and fills what is empty', () => {
-  const rows = toRows(2, 'p', product, counts);
-  const [{ key }] = rows;
-  const change = (stored: QcSkuLine[], typed: Lines, [before, after]: object[]) => {
-    const sources = { stored: store(stored), typed };
-    const kept = quantitiesToKeep(
-      rows,
-      { ...sources, ...none, ...before },
-      { ...sources, ...none, ...after },
-    );
-    return kept.map((line) => [line.key, line.qcQuantity]);
-  };
-  const empty = [{ skcCode: 'C.1', qcQuantity: 0 }];
-  expect(change([], {}, [none, full])).toEqual([]);
-  expect(change([], {}, [full, none])).toEqual([[key, 70]]);
-  expect(change(empty, {}, [none, full])).toEqual([[key, 70]]);
-  expect(change(empty, { [key]: { qcQuantity: 5 } }, [none, full])).toEqual([]);
 });
 
 test('what the quality items say is preset for the style alone', () => {

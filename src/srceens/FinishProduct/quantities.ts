@@ -126,7 +126,7 @@ export function withStored(
 }
 
 /** Where the quantities of a row come from. */
-export type Sources = {
+type Sources = {
   /** What people have typed. It counts more than what was stored, and that more than the rest. */
   typed?: Lines;
   stored: Lines;
@@ -151,18 +151,6 @@ export const lineOf = (
   ...stored[row.key],
   ...omitBy(typed[row.key] ?? {}, isUndefined),
 });
-
-/**
- * What has to be written down when a check becomes a full one or is one no longer: quantities that are
- * there stay, also a preset, and what is empty follows the new type.
- */
-export const quantitiesToKeep = (rows: QuantityRow[], before: Sources, after: Sources) =>
-  rows.flatMap((row) => {
-    const { qcQuantity: preset } = lineOf(row, { ...after, typed: {}, stored: {} });
-    const qcQuantity = lineOf(row, before).qcQuantity || preset;
-    const isThere = !qcQuantity || qcQuantity === lineOf(row, after).qcQuantity;
-    return isThere ? [] : { key: row.key, qcQuantity };
-  });
 
 export const sumOf = <Row>(rows: readonly Row[], field: keyof Row): number =>
   sumBy(rows, (row) => Number(row[field]) || 0);

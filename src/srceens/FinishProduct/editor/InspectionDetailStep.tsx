@@ -1,14 +1,15 @@
+import { mapValues } from 'es-toolkit';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { Card } from '@/components/Card/Card';
 import { FormItem } from '@/components/Form/FormItem';
 
 import { PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
-import { quantitiesToKeep } from '../quantities';
 import { CardInfo, type StepProps } from './CardInfo';
 import { QuantityRows } from './QuantityRows';
 import { Step } from './Step';
 import { PassRate, Total } from './Total';
+import { withoutPieces } from './useCounted';
 import type { QcValues } from './values';
 
 const types = [
@@ -28,13 +29,12 @@ export function InspectionDetailStep({ counted, source }: StepProps) {
   const dimension = useWatch<QcValues, 'productQcDimension'>({ name: 'productQcDimension' });
 
   const changeType = (type: number) => {
-    const typed = getValues('typed');
-    const after = { ...counted.sourcesOf(type), typed };
-    const before = { ...counted.sources, typed };
-    // Nobody has typed what was stored of other pieces.
-    if (type === PRODUCTQCTYPE.ALLCHECK) before.stored = after.stored;
-    for (const { key, qcQuantity } of quantitiesToKeep(counted.rows, before, after)) {
-      setValue(`typed.${key}.qcQuantity`, qcQuantity);
+    // What was emptied is inspected by a full check, too.
+    if (type === PRODUCTQCTYPE.ALLCHECK) {
+      const typed = mapValues(getValues('typed'), (line) =>
+        line?.qcQuantity ? line : withoutPieces(line),
+      );
+      setValue('typed', typed);
     }
     setValue('productQcType', type);
   };

@@ -90,14 +90,17 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const values = form.getValues();
     const { typed } = values;
     const storedRows = counted.rows.filter(({ key }) => key in values.stored);
-    const isMissing = counted.load.isLoading || counted.load.failure;
-    if (hasCounted && isMissing && storedRows.length === 0) {
-      return askForQuantities('质检数量尚未加载');
-    }
     // Who hasn't come to the quantities saves those that were there. A full check can't be without any.
     const rows = hasCounted ? counted.rows : storedRows;
     const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
     const isFullCheck = values.productQcType === PRODUCTQCTYPE.ALLCHECK;
+    const isMissing = counted.load.isLoading || counted.load.failure;
+    // Of another order, a full check has to be told first how many pieces there are.
+    const isUntold =
+      isFullCheck && counted.isOrdered && lines.some(({ qcQuantity }) => qcQuantity === undefined);
+    if (isMissing && (isUntold || (hasCounted && storedRows.length === 0))) {
+      return askForQuantities('质检数量尚未加载');
+    }
     const isUncounted = isFullCheck && !hasCounted && lines.length === 0;
     if (isUncounted || !lines.every(canBeSaved)) return askForQuantities('请填写质检数');
     const files = await uploaded(values.files);

@@ -6,7 +6,7 @@ import { idOf } from '@/business/QualityCheck/choices';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
 
 import { ORIGINTYPE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
-import { keyOf, unqualifiedTotal, withStored, type Sources } from '../quantities';
+import { keyOf, unqualifiedTotal, withStored } from '../quantities';
 import { useQuantities } from '../useQuantities';
 import type { QcValues } from './values';
 
@@ -33,31 +33,30 @@ export function useCounted(form: UseFormReturn<QcValues>) {
     purchaseOrderId: isOrdered ? order : null,
   });
   const unqualified = useUnqualified(form);
-  const [initial] = useState({ type: productQcType, order });
-  const sourcesOf = (type: number): Sources => {
-    const isFullCheck = isOrdered && type === PRODUCTQCTYPE.ALLCHECK;
-    // The pieces of another order, or of a spot check, aren't all that is left of this one.
-    const isSame = type === initial.type && order === initial.order;
-    return {
-      stored: isFullCheck && !isSame ? mapValues(stored, withoutPieces) : stored,
-      isFullCheck: isFullCheck && Boolean(quantities.data),
-      unqualified,
-    };
-  };
+  const isFullCheck = isOrdered && productQcType === PRODUCTQCTYPE.ALLCHECK;
+  const [initial] = useState({ isFullCheck, order });
+  // A full check has inspected all of its order, and a spot check never all of one.
+  const isStillCounted = initial.isFullCheck ? order === initial.order : !isFullCheck;
+  // When it becomes a spot check, its pieces stay where no others were counted.
+  const counts = productId && keyOf(dimension, { productId });
+  const [fullyChecked, setFullyChecked] = useState<string>();
+  if (isFullCheck && counts && counts !== fullyChecked) setFullyChecked(counts);
   return {
     product,
     isOrdered,
     rows: productId ? withStored(rows, stored, dimension, productId) : [],
-    sources: sourcesOf(productQcType),
-    /** In a check of another type. */
-    sourcesOf,
+    sources: {
+      stored: isStillCounted ? stored : mapValues(stored, withoutPieces),
+      isFullCheck: isOrdered && counts === fullyChecked && Boolean(quantities.data),
+      unqualified,
+    },
     load,
     /** Asks the platform again, for pieces that were inspected meanwhile. */
     reload: quantities.reload,
   };
 }
 
-const withoutPieces = (line: QcSkuLine | undefined) => line && omit(line, ['qcQuantity']);
+export const withoutPieces = (line: QcSkuLine | undefined) => line && omit(line, ['qcQuantity']);
 
 export type Counted = ReturnType<typeof useCounted>;
 

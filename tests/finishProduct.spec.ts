@@ -322,6 +322,26 @@ test('a new quality item has nothing of a removed one', async ({ page, platform 
   await expect(quantities(page, '备注')).toHaveValue('');
 });
 
+test('a quality item that is removed again leaves the counted pieces alone', async ({
+  page,
+  platform,
+}) => {
+  const check = platform.data(productQcOrders).find(({ productQcDimension }) => {
+    return productQcDimension === 1;
+  })!;
+  const item = { qcProjectName: '绱袖', qcQualifiedStatus: 2, unqualifiedQuantity: 2 };
+  Object.assign(check, { status: 1, productQcMode: 1, qcQualities: [item] });
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await step(page, '质检详情').tap();
+  await quantities(page, '不合格数').fill('20');
+  await step(page, '质检项目').tap();
+  await button(page, '自定义项目').tap();
+  await quantities(page, '不合格数').last().fill('3');
+  await button(page, '删除项目').last().tap();
+  await step(page, '质检详情').tap();
+  await expect(quantities(page, '不合格数').first()).toHaveValue('20');
+});
+
 test('a full check inspects the pieces of its order, also when that is corrected', async ({
   page,
   platform,

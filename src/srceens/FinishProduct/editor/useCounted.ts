@@ -72,12 +72,16 @@ function useUnqualified({ control, getValues, setValue }: UseFormReturn<QcValues
   });
   const [initial] = useState(total);
   const before = useRef(total);
+  const ownCounts = useRef<{ [field: string]: QcSkuLine['unqualifiedQuantity'] }>({});
   useEffect(() => {
     if (total === before.current) return;
-    before.current = total;
     const productId = idOf(getValues('productId'));
     const key = keyOf(PRODUCTQCDIMENSION.STYLE, { productId });
-    setValue(`typed.${key}.unqualifiedQuantity`, total);
-  }, [total, getValues, setValue]);
+    const field = `typed.${key}.unqualifiedQuantity` as const;
+    // Once they add up to what they came with again, the number that was typed before returns.
+    if (before.current === initial) ownCounts.current[field] = getValues(field);
+    setValue(field, total === initial ? ownCounts.current[field] : total);
+    before.current = total;
+  }, [total, initial, getValues, setValue]);
   return total === initial ? 0 : total;
 }

@@ -16,6 +16,7 @@ import { FROM_ORDER, type QcKind } from './kind';
 import { MaterialTable } from './MaterialTable';
 import { QualitySection } from './QualitySection';
 import { QuantitySection } from './QuantitySection';
+import { withUnordered } from './rows';
 import { SizeSection } from './SizeSection';
 import { useReference } from './useReference';
 
@@ -29,6 +30,7 @@ export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
     isOrdered && subjectId && orderId ? { orderId, subjectId } : null,
   );
   const { subject, technology, materials } = reference;
+  const skus = subject.data?.skus;
 
   return (
     <QcDetailPage
@@ -69,7 +71,11 @@ export function OtherQcDetail({ kind, id }: { kind: QcKind; id: string }) {
           component: (
             <QuantitySection
               check={check}
-              skus={isOrdered ? ordered : { ...subject, data: subject.data?.skus }}
+              skus={
+                isOrdered
+                  ? { ...ordered, data: ordered.data && withUnordered(ordered.data, skus ?? []) }
+                  : { ...subject, data: skus }
+              }
             />
           ),
         },

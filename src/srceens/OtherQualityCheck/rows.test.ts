@@ -1,4 +1,4 @@
-import { numberedColorsFirst, toQuantityRows, toSizeRows, withStored } from './rows';
+import { numberedColorsFirst, toQuantityRows, toSizeRows, withStored, withUnordered } from './rows';
 
 test('colours with whole numbers come first, rising', () => {
   const skus = ['B01', '12', 'A01', '07', '3', 'B01'].map((colorCode, place) => ({
@@ -31,21 +31,28 @@ test('stored lines find their places, and none is lost', () => {
 const skus = [
   { colorCode: 'B', sizeCode: 'S', shapeCode: '', quantity: 4 },
   { colorCode: 'B', sizeCode: 'M', shapeCode: '', quantity: 0 },
+  { colorCode: 'B', sizeCode: 'L', shapeCode: '', quantity: 0 },
   { colorCode: '1', sizeCode: 'S', shapeCode: '165', quantity: 2 },
   { colorCode: '1', sizeCode: 'M', shapeCode: '165', quantity: null },
 ];
 const counted = [
   { colorCode: 'B', sizeCode: 'S', shapeCode: null, qcQuantity: 3, qualifiedQuantity: 2 },
   { colorCode: 'B', sizeCode: 'M', shapeCode: null, qcQuantity: 5, qualifiedQuantity: 5 },
+  { colorCode: 'B', sizeCode: 'L', shapeCode: null },
   { colorCode: '1', sizeCode: 'S', shapeCode: '170', qcQuantity: 9 },
 ];
 
 test.each([
-  { isOrdered: true, shown: ['1 S undefined', 'B S 3'] },
-  { isOrdered: false, shown: ['1 S undefined', 'B S 3', 'B M 5'] },
+  { isOrdered: true, shown: ['1 S undefined', 'B S 3', 'B M 5'] },
+  { isOrdered: false, shown: ['1 S undefined', 'B S 3', 'B M 5', 'B L undefined'] },
 ])('quantities are matched by their codes, ordered: $isOrdered', ({ isOrdered, shown }) => {
   const rows = toQuantityRows(skus, counted, isOrdered);
   expect(rows.map((row) => `${row.colorCode} ${row.sizeCode} ${row.qcQuantity}`)).toEqual(shown);
+});
+
+test('an order lacks SKUs of its subject, which may have been inspected too', () => {
+  const all = withUnordered([skus[0]], [{ ...skus[0], shapeCode: null, quantity: 9 }, skus[3]]);
+  expect(all).toEqual([skus[0], { ...skus[3], quantity: 0 }]);
 });
 
 test('each size has a row, also where nobody says how it is measured', () => {

@@ -29,7 +29,14 @@ export type QuantityRow = Sku & Pick<Check['counted'][number], 'qcQuantity' | 'q
 const codesOf = ({ colorCode, sizeCode, shapeCode }: SkuCodes) =>
   [colorCode, sizeCode, shapeCode].map((code) => code ?? '').join('_');
 
-/** Ordered SKUs with what was inspected of them; without an order also those that were only inspected. */
+/** The SKUs of an order, and those that its subject has besides: pieces of them may be inspected too. */
+export function withUnordered(ordered: readonly Sku[], skus: readonly Sku[]): Sku[] {
+  const codes = new Set(ordered.map(codesOf));
+  const others = skus.filter((sku) => !codes.has(codesOf(sku)));
+  return [...ordered, ...others.map((sku) => ({ ...sku, quantity: 0 }))];
+}
+
+/** Ordered SKUs with what was inspected of them, and others that were inspected all the same. */
 export function toQuantityRows(
   skus: readonly Sku[],
   counted: Check['counted'],
@@ -38,7 +45,9 @@ export function toQuantityRows(
   const lines = new Map(counted.map((line) => [codesOf(line), line]));
   const rows = skus.flatMap((sku): QuantityRow[] => {
     const line = lines.get(codesOf(sku));
-    if (!(Number(sku.quantity) > 0) && (isOrdered || !line)) return [];
+    // Beside those of an order, a line without pieces says nothing.
+    const isInspected = isOrdered ? Number(line?.qcQuantity) > 0 : line;
+    if (!(Number(sku.quantity) > 0) && !isInspected) return [];
     const { qcQuantity, qualifiedQuantity } = line ?? {};
     return [{ ...sku, qcQuantity, qualifiedQuantity }];
   });

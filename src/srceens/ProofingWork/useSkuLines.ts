@@ -20,6 +20,8 @@ export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
       remove(index);
     },
     takeBack: (chosen: Line[]) => {
+      // A saved form goes on resting.
+      if (chosen.length === 0) return;
       setRemoved(removed.filter((line) => !chosen.includes(line)));
       append(chosen.map((line) => ({ ...line, qty: 1 })));
     },

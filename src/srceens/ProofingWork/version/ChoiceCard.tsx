@@ -31,7 +31,7 @@ export function ChoiceCard<Value>({ title, name, load, options }: Props<Value>) 
       headerRight={<Text style={text.link}>全选</Text>}
       onRightPress={() => choose(() => !areAllChosen)}
       hasSetCollapsed={false}
-      isEmpty={Boolean(load.data) && options.length === 0}
+      isEmpty={load.data !== undefined && options.length === 0}
     >
       <Loaded load={load}>
         {() => (

@@ -88,6 +88,38 @@ test('back closes what is on top, one by one, and then leads back', async ({ pag
   await expect(page).toHaveURL('about:blank');
 });
 
+test('who taps on and on at the arrow goes back page by page', async ({ page }) => {
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  await button(page, '打样需求').first().tap();
+  await page.getByRole('link').first().tap();
+  await expect(page).toHaveURL(/detail/);
+  const arrow = button(page, '返回').last();
+  // However long the pages take here, the taps are quick ones.
+  await arrow.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
+  await arrow.tap();
+  await expect(page).toHaveURL(/proofing$/);
+  await arrow.tap();
+  await expect(page).toHaveURL(/apply$/);
+});
+
+test('a double tap on the arrow of a choice leaves the form below it open', async ({ page }) => {
+  await enterAs(page, 'linxiao');
+  await page.goto('/proofing');
+  await page.getByRole('link').first().tap();
+  await button(page, '指派').tap();
+  await choose(page, button(page, /^指派组/), '样衣工');
+  await button(page, /^员工/).tap();
+  const arrow = button(page, '返回').last();
+  await expect(page.getByRole('checkbox').first()).toBeInViewport({ ratio: 1 });
+  await arrow.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
+  await arrow.tap();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await arrow.tap();
+  await button(page, /^员工/).tap();
+  await expect(page.getByRole('checkbox').first()).toBeInViewport({ ratio: 1 });
+});
+
 test('keys lead through a filter and from a list into a record, and back to the same place', async ({
   page,
   platform,

@@ -2,6 +2,8 @@ import { useId, type Ref } from 'react';
 // eslint-disable-next-line no-restricted-imports
 import { Pressable as PhonePressable, type PressableProps, type View } from 'react-native';
 
+import { goBack } from '@/utils/goBack';
+
 import { isSecondHalf } from './secondHalf';
 
 type Props = PressableProps & {
@@ -12,7 +14,9 @@ type Props = PressableProps & {
 
 /** All that can be pressed. It takes no press that was meant for what stood there before. */
 export function Pressable({ act, onPress, ...pressable }: Props) {
-  const id = useId();
+  const ownId = useId();
+  // Each page has an arrow of its own: to someone who goes back several pages, they are one button.
+  const id = onPress === goBack ? 'back' : ownId;
   return (
     <PhonePressable
       {...pressable}

@@ -200,6 +200,8 @@ test('the next person on the phone sees nothing of the one before', async ({ pag
   await expect(page).toHaveURL('/');
   await open(page, '/setting?currentIndex=1');
   await expect(page.getByText('林晓')).toBeVisible();
+  await open(page, '/setting');
+  await button(page, /^手机号 \+ 86/).tap();
 
   await open(page, '/basicSetting');
   await button(page, '退出登录').tap();
@@ -217,4 +219,10 @@ test('the next person on the phone sees nothing of the one before', async ({ pag
   // At this very moment: the reply for the new person is still on its way.
   expect(await page.getByText('林晓').count()).toBe(0);
   await expect(page.getByText('陈国栋')).toBeVisible();
+
+  // Else the code for a new password would go to somebody else.
+  await open(page, '/setting');
+  await expect(button(page, /^手机号 \+ 86/)).toBeVisible();
+  await button(page, /^密码/).tap();
+  await expect(page.getByPlaceholder('请输入手机号')).toHaveValue('13800000002');
 });

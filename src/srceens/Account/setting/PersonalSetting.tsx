@@ -48,11 +48,12 @@ export function PersonalSetting() {
 
   const hint = user.isLoading ? '加载中...' : '请选择';
   const phone = baseInfo.loginPhone ?? '';
-  const areaCode = String(baseInfo.loginPhoneAreaCode ?? '');
-  const changePhone = () => {
-    // Before the own number is there, the form keeps the code that it starts with.
-    if (baseInfo.id) authFormStore.setState({ phoneLoginInfo: { phone, areaCode } });
-    router.push('/setting/editPhone');
+  // As long as the own one isn't there.
+  const areaCode = baseInfo.id ? String(baseInfo.loginPhoneAreaCode ?? '') : '86';
+  /** The page starts with the own number, and not with that of whoever was signed in before. */
+  const openWithPhone = (page: '/setting/editPhone' | '/setting/editPassWord', code: string) => {
+    authFormStore.setState({ phoneLoginInfo: { phone, areaCode: code } });
+    router.push(page);
   };
   return (
     <ScrollView contentContainerStyle={styles.page}>
@@ -71,7 +72,7 @@ export function PersonalSetting() {
             title: '手机号',
             value: phone && (areaCode ? `+ ${areaCode}  ${phone}` : phone),
             hint,
-            onPress: changePhone,
+            onPress: () => openWithPhone('/setting/editPhone', areaCode),
           },
           {
             title: '邮箱',
@@ -82,7 +83,7 @@ export function PersonalSetting() {
           {
             title: '密码',
             value: <Text style={text.link}>设置密码 / 修改密码</Text>,
-            onPress: () => router.push('/setting/editPassWord'),
+            onPress: () => openWithPhone('/setting/editPassWord', areaCode || '86'),
           },
           { title: '多因子设置', value: <SecondFactorHint /> },
         ]}

@@ -137,9 +137,14 @@ test('a browser without the newest list methods shows a conversation', async ({ 
   await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
 });
 
-test('an approval is explained until that has been read', async ({ page }) => {
+test('an approval is explained until that has been read', async ({ page, platform }) => {
+  const talk = platform.data(conversations).find(({ name }) => name === '审批通知')!;
+  const { title, extraData } = talk.messages.at(-1)!;
+  // More than the card has room for.
+  extraData!.ui = Object.fromEntries([...'一二三四五六七八'].map((name) => [name, name]));
   await page.goto('/');
   await button(page, /审批通知/).tap();
+  await expect(messages(page).getByText(title!)).toBeVisible();
   await button(page, '审核').tap();
   const alert = page.getByRole('dialog');
   await expect(alert).toContainText('请到PC端进行审批');

@@ -56,7 +56,8 @@ export function CardRow({ label, children }: { label: string; children: ReactNod
 /** The look that all cards of the conversations share. */
 export const cardStyles = StyleSheet.create({
   card: { borderRadius: 12, backgroundColor: color.white, overflow: 'hidden' },
-  title: text.strong,
+  // In a browser, more rows than there is room for would push it out.
+  title: { ...text.strong, flexShrink: 0 },
   action: {
     ...text.link,
     height: 48,

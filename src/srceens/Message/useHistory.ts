@@ -27,7 +27,8 @@ export function useHistory(id: string) {
   };
   const loadFirst = useEffectEvent(() => void loadMore());
   useEffect(() => {
-    if (id) loadFirst();
+    // What was read before is there at once, and the list itself asks for what it lacks.
+    if (id && !messageStore.getState().chatIsGetHistory[id]) loadFirst();
   }, [id]);
 
   return { messages, isAtStart, hasFailed: hasFailed && !isLoading, loadMore };

@@ -67,7 +67,7 @@ export function addPulledSessions(held: MessageSession[], pulled: Pulled[]): Mes
     ...session,
     unReadCount: (session.unReadCount ?? 0) + (unread.get(sessionId(session)) ?? 0),
   }));
-  return sameOr(held, uniqBy([...counted, ...held].sort(newestFirst), sessionId));
+  return sameOr(held, uniqBy([...counted, ...held], sessionId).sort(newestFirst));
 }
 
 export function markAsRead(held: MessageSession[], objectId: string): MessageSession[] {

@@ -59,14 +59,15 @@ test('pulls that overlap count every message once, and none is lost', async () =
   const first = { lastMessageId: '7', messageSessions: [session('b', '11:00', 3)] };
   const slow = later<typeof first>();
   news.mockReturnValueOnce(slow.reply).mockResolvedValueOnce(first);
-  news.mockResolvedValueOnce({ lastMessageId: '', messageSessions: [session('a', '12:00', 1)] });
+  // Somebody has taken back what was the newest message.
+  news.mockResolvedValueOnce({ lastMessageId: '', messageSessions: [session('a', '08:00', 1)] });
   const slowPull = state().getNewMessage();
   await state().getNewMessage();
   slow.resolve({ ...first, lastMessageId: '8' });
   await slowPull;
   expect(listed()).toEqual([
-    ['a', 3],
     ['b', 3],
+    ['a', 3],
   ]);
   expect(news.mock.calls.map(([asked]) => asked?.lastMessage)).toEqual(['', '', '7']);
   expect(state().laseGetNewMessageId).toBe('7');

@@ -37,11 +37,7 @@ export function SubjectSheet<Row extends object>({
       ref={sheet}
       listItem={(row, isChecked) => (
         <View style={styles.row}>
-          <Checkbox
-            value={isChecked}
-            imageSource={require('../../../assets/checkbox_icon.png')}
-            uncheckedStyle={styles.round}
-          />
+          <Checkbox value={isChecked} isRound />
           <View style={styles.subject}>
             <SubjectView {...toSubject(row)} size={pictureSize} />
           </View>
@@ -64,6 +60,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     paddingVertical: space.s,
   },
-  round: { borderRadius: 8 },
   subject: { flex: 1 },
 });

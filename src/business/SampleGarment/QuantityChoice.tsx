@@ -36,11 +36,7 @@ export function QuantityChoice({ choice, name, label, isChosen, onChoose }: Prop
   return (
     <View style={styles.row}>
       <Pressable role="radio" aria-checked={isChosen} onPress={onChoose} style={styles.choice}>
-        <Checkbox
-          value={isChosen}
-          imageSource={require('../../../assets/checkbox_icon.png')}
-          uncheckedStyle={styles.round}
-        />
+        <Checkbox value={isChosen} isRound />
         {picture}
         <View style={styles.texts}>
           <Text numberOfLines={1} style={text.strong}>
@@ -79,7 +75,6 @@ const styles = StyleSheet.create({
     gap: space.m,
     paddingVertical: space.m,
   },
-  round: { borderRadius: 8 },
   texts: { flex: 1 },
   quantity: { alignItems: 'flex-end', gap: space.s },
 });

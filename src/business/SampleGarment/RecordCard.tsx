@@ -45,8 +45,7 @@ function Card({ record, actions, isSelecting, isSelected, onToggle, onLongPress 
             value={isSelected}
             aria-label={formatText(record.sampleCode)}
             onChange={() => onToggle(record)}
-            imageSource={require('../../../assets/checkbox_icon.png')}
-            uncheckedStyle={styles.round}
+            isRound
           />
         )}
         <Text numberOfLines={1} style={styles.code}>
@@ -86,7 +85,6 @@ const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
 const styles = StyleSheet.create({
   card: { ...panel, gap: space.s, marginBottom: space.s, padding: space.m },
   row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
-  round: { borderRadius: 8 },
   code: { ...text.strong, flex: 1 },
   body: { flexDirection: 'row', gap: space.m },
   texts: { flex: 1 },

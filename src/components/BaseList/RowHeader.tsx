@@ -26,8 +26,7 @@ export function RowHeader<Row>({ row, title, children }: Props<Row>) {
           value={isSelect}
           aria-label={name}
           onChange={() => changeCheckStatus(listItem)}
-          imageSource={require('../../../assets/checkbox_icon.png')}
-          uncheckedStyle={styles.round}
+          isRound
         />
       )}
       <Text numberOfLines={1} style={styles.title}>
@@ -50,5 +49,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space.s },
   title: { ...text.strong, flex: 1 },
   state: { flexDirection: 'row', alignItems: 'center' },
-  round: { borderRadius: 8 },
 });

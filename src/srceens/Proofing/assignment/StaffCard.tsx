@@ -13,11 +13,7 @@ type Props = { person: StaffOption; isTicked: boolean; onPress: () => void };
 export function StaffCard({ person, isTicked, onPress }: Props) {
   return (
     <Pressable role="checkbox" aria-checked={isTicked} onPress={onPress} style={styles.card}>
-      <Checkbox
-        value={isTicked}
-        uncheckedStyle={styles.round}
-        imageSource={require('../../../../assets/checkbox_icon.png')}
-      />
+      <Checkbox value={isTicked} isRound uncheckedStyle={styles.thin} />
       <View style={styles.texts}>
         <Text style={text.strong}>{person.userName}</Text>
         <StaffFacts person={person} />
@@ -28,6 +24,6 @@ export function StaffCard({ person, isTicked, onPress }: Props) {
 
 const styles = StyleSheet.create({
   card: { ...panel, flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.m },
-  round: { borderRadius: 8, borderWidth: 1 },
+  thin: { borderWidth: 1 },
   texts: { flex: 1, gap: space.xs },
 });

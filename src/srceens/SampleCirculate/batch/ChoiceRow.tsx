@@ -18,11 +18,7 @@ type Props = {
 export function ChoiceRow({ isChecked, picture, title, subtitle, facts }: Props) {
   return (
     <View style={styles.row}>
-      <Checkbox
-        value={isChecked}
-        imageSource={require('../../../../assets/checkbox_icon.png')}
-        uncheckedStyle={styles.round}
-      />
+      <Checkbox value={isChecked} isRound />
       {picture}
       <View style={styles.texts}>
         <Text numberOfLines={1} style={text.strong}>
@@ -59,7 +55,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: color.background,
   },
-  round: { borderRadius: 8 },
   texts: { flex: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   fact: { width: '50%', paddingRight: space.s },

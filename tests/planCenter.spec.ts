@@ -1,5 +1,5 @@
-import { setTimeout as delay } from 'node:timers/promises';
 import type { Page } from '@playwright/test';
+import { delay } from 'es-toolkit';
 
 import { people } from '../gateway/data/people';
 import { ownReview, reviewMeetings, sampleRow } from '../gateway/data/reviewMeetings';

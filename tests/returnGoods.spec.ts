@@ -1,6 +1,5 @@
-import { setTimeout as delay } from 'node:timers/promises';
-
 import type { Page } from '@playwright/test';
+import { delay } from 'es-toolkit';
 
 import { returns } from '../gateway/data/returns';
 import { fail, refuse } from '../gateway/platform';

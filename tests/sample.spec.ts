@@ -1,4 +1,4 @@
-import { setTimeout as delay } from 'node:timers/promises';
+import { delay } from 'es-toolkit';
 
 import { archives } from '../gateway/data/sampleArchives';
 import { hardStyles } from '../gateway/data/styles';

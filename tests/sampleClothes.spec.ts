@@ -1,6 +1,5 @@
-import { setTimeout as delay } from 'node:timers/promises';
-
 import type { Locator, Page, Route } from '@playwright/test';
+import { delay } from 'es-toolkit';
 
 import { brand, userId } from '../gateway/data/people';
 import { caseOrders } from '../gateway/data/proofingCases';

@@ -1,6 +1,5 @@
-import { setTimeout as delay } from 'node:timers/promises';
-
 import type { Page } from '@playwright/test';
+import { delay } from 'es-toolkit';
 
 import { samplePassword, sampleSecondFactor } from '../gateway/data/people';
 import { smsCodes } from '../gateway/data/smsCodes';

@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import { requestForegroundPermissionsAsync } from 'expo-location';
 
 import { getAmap } from './amap';
@@ -10,16 +11,10 @@ export async function findPosition(): Promise<Position | null> {
     const { granted } = await requestForegroundPermissionsAsync();
     if (!granted) throw '无法获取定位权限';
     // Android's usual way asks Google's services, which phones sold in China don't have.
-    const { latitude, longitude } = await inTime(getAmap().getCurrentLocation());
+    const { latitude, longitude } = await withTimeout(() => getAmap().getCurrentLocation(), 10_000);
     return { latitude, longitude };
   } catch (failure) {
     console.warn(new Date().toISOString(), failure);
     return null;
   }
 }
-
-const inTime = <Value>(answer: Promise<Value>) =>
-  Promise.race([
-    answer,
-    new Promise<never>((_resolve, reject) => setTimeout(reject, 10_000, 'No position in time')),
-  ]);

@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import { getDocumentAsync } from 'expo-document-picker';
 import {
   getCameraPermissionsAsync,
@@ -48,7 +49,7 @@ export async function takePhoto(options: MediaOptions): Promise<PickedFile[]> {
 
 export async function pickDocuments(multiple: boolean): Promise<PickedFile[]> {
   // iOS opens nothing while the sheet with the choice is still closing.
-  await new Promise((resolve) => setTimeout(resolve, 10));
+  await delay(10);
   const { assets } = await getDocumentAsync({ type: '*/*', multiple }).catch(() => ({
     assets: null,
   }));

@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
@@ -69,7 +70,7 @@ async function watch(
   while (!visit.aborted) {
     const code = await read(video);
     if (code && !visit.aborted) onCode(code);
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await delay(200);
   }
 }
 

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { createStore } from 'zustand/vanilla';
 
 import {
@@ -170,8 +171,7 @@ function setListFixed(
 
 function chosenApps(systems: MenuSystem[], saved: SavedModule[]): MenuModule[] {
   const modules = createBaseTreeData(systems);
-  return [...saved]
-    .sort((a, b) => compare(a.user, b.user) || a.index - b.index)
+  return sortBy(saved, [({ user }) => user ?? '', 'index'])
     .flatMap(({ moduleId }) => modules.filter((module) => module.id === moduleId))
     .map(asQuickApp);
 }
@@ -191,9 +191,4 @@ function asQuickApp(module: MenuModule): MenuModule {
 /** The platform names glyphs with the prefix of the icon font's style sheet. */
 function cleanIcon(module: MenuModule): MenuModule {
   return { ...module, moduleIcon: module.moduleIcon?.replaceAll('vnweb-', '') };
-}
-
-function compare(a: string | null | undefined, b: string | null | undefined): number {
-  if (a === b) return 0;
-  return (a ?? '') < (b ?? '') ? -1 : 1;
 }

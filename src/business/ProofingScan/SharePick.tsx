@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 
 import { TouchArea } from '@/components/Button/TouchArea';
@@ -25,16 +26,20 @@ export const isPickable = (
 
 export function SharePick({ share, userId, picked, onChange }: Props) {
   const { reportId } = share;
-  if (!isPickable(share, userId)) return <ShareRow share={share} control={<View style={disc} />} />;
-  const isPicked = picked.includes(reportId);
-  const toggle = () =>
-    onChange(isPicked ? picked.filter((id) => id !== reportId) : [...picked, reportId]);
+  if (!isPickable(share, userId))
+    return <ShareRow share={share} control={<View style={styles.disc} />} />;
+  const toggle = () => onChange(xor(picked, [reportId]));
   return (
     <TouchArea onPress={toggle}>
       <ShareRow
         share={share}
         control={
-          <Checkbox value={isPicked} onChange={toggle} aria-label={skuText(share)} isRound />
+          <Checkbox
+            value={picked.includes(reportId)}
+            onChange={toggle}
+            aria-label={skuText(share)}
+            isRound
+          />
         }
       />
     </TouchArea>
@@ -53,5 +58,3 @@ const styles = StyleSheet.create({
     backgroundColor: color.border,
   },
 });
-
-const { disc } = styles;

@@ -1,3 +1,5 @@
+import { xor } from 'es-toolkit';
+
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import type { QcQualityItem } from '@/services/productordercenter/productQc';
 import { asList } from '@/utils/asList';
@@ -35,7 +37,7 @@ export function toggleGroup({ groupOf, whole }: ItemMarks, group: ItemGroup): It
   const others = Object.entries(groupOf).filter(([id]) => !ids.includes(id));
   return {
     groupOf: Object.fromEntries(isOn ? others : [...others, ...ids.map((id) => [id, group.id])]),
-    whole: isOn ? whole.filter((id) => id !== group.id) : [...whole, group.id],
+    whole: xor(whole, [group.id]),
   };
 }
 

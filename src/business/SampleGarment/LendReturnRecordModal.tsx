@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -64,10 +65,7 @@ export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
   const [ticked, setTicked] = useState<string[]>([]);
   // Always as they are now: what has come back can't be chosen any more.
   const selection = out.filter(({ id }) => ticked.includes(id));
-  const toggle = ({ id }: SampleCirculateRecord) =>
-    setTicked((known) =>
-      known.includes(id) ? known.filter((other) => other !== id) : [...known, id],
-    );
+  const toggle = ({ id }: SampleCirculateRecord) => setTicked((known) => xor(known, [id]));
 
   const toggleSelecting = () => setSelecting((is) => !is);
 

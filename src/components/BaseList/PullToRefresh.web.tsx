@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import { useRef, useState, type ComponentRef } from 'react';
 import {
   ActivityIndicator,
@@ -29,7 +30,7 @@ export function PullToRefresh({
     const scroller = (frame.current as unknown as HTMLElement).lastElementChild;
     const isAtTop = !refreshing && scroller?.scrollTop === 0;
     if (!isAtTop || start.current === null) start.current = isAtTop ? pageY : null;
-    setPulled(start.current === null ? 0 : Math.max(0, Math.min(distance, pageY - start.current)));
+    setPulled(start.current === null ? 0 : clamp(pageY - start.current, 0, distance));
   };
   const letGo = () => {
     start.current = null;

@@ -1,4 +1,4 @@
-import { sumBy } from 'es-toolkit';
+import { sum } from 'es-toolkit';
 
 import type { AbnormalNodeCounts } from '@/services/oms/productionFollowUp';
 
@@ -18,7 +18,7 @@ export function abnormalGroups({ datas }: AbnormalNodeCounts): AbnormalGroup[] {
     counts.set(node, (counts.get(node) ?? 0) + count);
   }
   const nodes = [...counts].map(([node, count]) => ({ id: node, name: `${node}(${count})` }));
-  const total = sumBy([...counts.values()], (count) => count);
+  const total = sum([...counts.values()]);
   const orders = datas?.整单异常?.[0]?.AbnormalCount ?? 0;
   return [
     { id: 'all', value: '', name: '全部', nodes: [] },

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
@@ -17,7 +18,7 @@ export function ArrowsNumber({ itemStyle, ...editor }: EditorProps) {
 
   const add = (step: number) => {
     const next = Number((count + step).toFixed(10)); // 1.1 - 1 is a little more than 0.1.
-    setValue(Math.min(Math.max(next, 0), max));
+    setValue(clamp(next, 0, max));
   };
   return (
     <View style={styles.row}>

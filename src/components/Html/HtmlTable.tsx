@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -13,7 +14,7 @@ type Props = {
 
 /** Columns of one width. A table that needs more room than there is scrolls sideways. */
 export function HtmlTable({ rows, width, renderCell }: Props) {
-  const columns = Math.max(...rows.map((row) => row.reduce((sum, { span }) => sum + span, 0)));
+  const columns = Math.max(...rows.map((row) => sumBy(row, ({ span }) => span)));
   const columnWidth = Math.max((width - 1) / columns, 72);
   return (
     <ScrollView

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { TextStyle } from 'react-native';
 
 import { color } from '@/components/theme';
@@ -75,7 +76,7 @@ export function parseHtml(html: string, { keepsLines = false } = {}): Block[] {
   };
 
   const startCell = ({ colspan = '' }: Attributes) => {
-    const cell = { blocks: [], span: Math.min(Math.max(parseInt(colspan, 10) || 1, 1), 12) };
+    const cell = { blocks: [], span: clamp(parseInt(colspan, 10) || 1, 1, 12) };
     if (rows.length === 0) rows.push([]);
     rows.at(-1)!.push(cell);
     blocks = cell.blocks;

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { TextStyle } from 'react-native';
 
 import type { Length, Paragraph } from './types';
@@ -68,5 +69,5 @@ function getFontSize(text = ''): number | undefined {
   const [, number, unit] = /^(\d+(?:\.\d+)?)(px|pt)$/.exec(text) ?? [];
   if (!number) return undefined;
   const size = Number(number) * (unit === 'pt' ? 4 / 3 : 1);
-  return Math.round(Math.min(Math.max(size, 10), 32));
+  return Math.round(clamp(size, 10, 32));
 }

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { color, fontSize, radius, space, text } from '@/components/theme';
@@ -32,7 +33,7 @@ export function FigureCells({ data, style }: Props) {
 function sizeFor(data: readonly FigureCell[]): number {
   const lengths = data.map(({ value }) => /^-?[\d.]+万?$/.exec(String(value))?.[0].length ?? 0);
   const signs = data.length * Math.max(...lengths);
-  return Math.min(fontSize.body, Math.max(10, Math.floor((fontSize.body * 32) / signs)));
+  return clamp(Math.floor((fontSize.body * 32) / signs), 10, fontSize.body);
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { useState } from 'react';
 
 type Options<Row> = {
@@ -37,9 +38,7 @@ export function usePicks<Row>({ rows, source, keyOf, isMultiple, checkKeys }: Op
         setKeys([key]);
         return;
       }
-      setKeys((known) =>
-        known.includes(key) ? known.filter((other) => other !== key) : [...known, key],
-      );
+      setKeys((known) => xor(known, [key]));
       setTapped((known) => [...known.filter((other) => keyOf(other) !== key), row]);
     },
     forget: () => setKeys([]),

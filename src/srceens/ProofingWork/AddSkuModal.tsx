@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
@@ -58,8 +59,7 @@ function RemovedLines<Line extends ProofingSkuLine>({
         contentContainerStyle={styles.content}
         renderItem={({ item: line }) => {
           const isChosen = chosen.includes(line);
-          const toggle = () =>
-            setChosen(isChosen ? chosen.filter((other) => other !== line) : [...chosen, line]);
+          const toggle = () => setChosen(xor(chosen, [line]));
           return (
             <TouchArea onPress={toggle} style={styles.row}>
               <Checkbox value={isChosen} onChange={toggle} aria-label={skuText(line)} isRound />

@@ -1,3 +1,5 @@
+import { sumBy } from 'es-toolkit';
+
 import type { PayableBillLine } from '@/services/financecenter/payableBill';
 import { toFixedNumber } from '@/utils/amount';
 
@@ -42,7 +44,7 @@ function inProportion(amount: number, lines: readonly Unpaid[]): string[] {
 
 /** In whole cents. What is no number counts as 0. */
 export const sumOf = (amounts: readonly Share[]): number =>
-  toCents(amounts.reduce<number>((sum, amount) => sum + (Number(amount) || 0), 0));
+  toCents(sumBy(amounts, (amount) => Number(amount) || 0));
 
 const toCents = (amount: number) => Number(toFixedNumber(amount));
 

@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
@@ -7,7 +8,7 @@ import { createTextInput } from '@/components/KeyboardAvoidingScrollView/textInp
 import { NewTextInput } from '@/components/TextInput/NewTextInput';
 import { color, radius, space, text } from '@/components/theme';
 
-import { INTERNAL_AUDIT_COMMENT_TAGS, type ReviewForm, type TagKey } from './reviewForm';
+import { INTERNAL_AUDIT_COMMENT_TAGS, type ReviewForm } from './reviewForm';
 
 const LineInput = createTextInput(NewTextInput);
 const CommentInput = createTextInput(RemarkTextArea);
@@ -17,8 +18,6 @@ type Props = { form: ReviewForm; onChange: (changes: Partial<ReviewForm>) => voi
 /** The words of a review: a line for each chosen tag, and whatever else there is to say. */
 export function InternalAuditReviewContent({ form, onChange }: Props) {
   const { tags } = form;
-  const toggle = (key: TagKey) =>
-    onChange({ tags: tags.includes(key) ? tags.filter((tag) => tag !== key) : [...tags, key] });
   return (
     <View style={styles.block}>
       <Text role="heading" style={text.strong}>
@@ -32,7 +31,7 @@ export function InternalAuditReviewContent({ form, onChange }: Props) {
               key={key}
               role="button"
               {...pressedIf(isActive)}
-              onPress={() => toggle(key)}
+              onPress={() => onChange({ tags: xor(tags, [key]) })}
               style={styles.touch}
             >
               <View style={[styles.tag, isActive && styles.active]}>

@@ -18,7 +18,7 @@ export const INTERNAL_AUDIT_COMMENT_TAGS = [
   { label: '工艺', key: 'technologyComment' },
 ] as const;
 
-export type TagKey = (typeof INTERNAL_AUDIT_COMMENT_TAGS)[number]['key'];
+type TagKey = (typeof INTERNAL_AUDIT_COMMENT_TAGS)[number]['key'];
 
 export type ReviewForm = Record<TagKey | 'comprehensiveComment', string> & {
   /** 1 to 5 stars, or 1 pass and 0 reject. Null until something is chosen. */

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
@@ -21,7 +22,7 @@ export function NumberInput({ label, value, onChange, min = 0, max = 99_999 }: P
   const [typed, setTyped] = useState('');
   const number = Number(value) || 0;
   const shown = numberText(number, typed);
-  const report = (next: number) => onChange(Math.min(Math.max(next, min), max));
+  const report = (next: number) => onChange(clamp(next, min, max));
   return (
     <View style={styles.box}>
       <Step name="a-" label={`${label}减少`} onPress={() => report(number - 1)} />

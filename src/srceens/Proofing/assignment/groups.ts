@@ -1,3 +1,5 @@
+import { xorBy } from 'es-toolkit';
+
 import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 
 /** The groups that work on an order. `code` is what the platform calls their staff. */
@@ -27,12 +29,8 @@ export type DeliverType = (typeof deliverTypes)[number];
 export const isShared = (group: { value: string } | undefined) => group?.value === '5';
 
 /** The selection after a tap on somebody. A single choice can be changed, not taken back. */
-export function tick(
+export const tick = (
   selection: StaffOption[],
   person: StaffOption,
   group: AssignGroup,
-): StaffOption[] {
-  if (!isShared(group)) return [person];
-  const others = selection.filter(({ value }) => value !== person.value);
-  return others.length < selection.length ? others : [...selection, person];
-}
+): StaffOption[] => (isShared(group) ? xorBy(selection, [person], ({ value }) => value) : [person]);

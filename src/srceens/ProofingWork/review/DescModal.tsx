@@ -1,3 +1,4 @@
+import { isEqual, xorWith } from 'es-toolkit';
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 
@@ -49,12 +50,7 @@ function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
 
   const isPicked = (issueId: string) =>
     picks.some(([type, issue]) => type === typeId && issue === issueId);
-  const toggle = (issueId: string) =>
-    onChange(
-      isPicked(issueId)
-        ? picks.filter(([type, issue]) => type !== typeId || issue !== issueId)
-        : [...picks, [typeId, issueId]],
-    );
+  const toggle = (issueId: string) => onChange(xorWith(picks, [[typeId, issueId]], isEqual));
   return (
     <View style={styles.columns}>
       <FlatList

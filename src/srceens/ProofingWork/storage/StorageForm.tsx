@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit';
 import { useState } from 'react';
 import { FormProvider, useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
@@ -107,7 +108,7 @@ export function StorageForm({ place, details, userId, users, onAskAgain, warehou
 /** How many garments go into the warehouse, of how many SKUs. */
 function Total() {
   const details = useWatch<StorageValues, 'details'>({ name: 'details' });
-  const count = details.reduce((sum, { qty }) => sum + (Number(qty) || 0), 0);
+  const count = sumBy(details, ({ qty }) => Number(qty) || 0);
   return (
     <View style={styles.total}>
       <Text style={text.note}>

@@ -21,8 +21,7 @@ import { useLoad } from '@/utils/useLoad';
 import { byRecord } from './byRecord';
 import { RecordCard } from './RecordCard';
 import { openBatchForm } from './sampleCirculateStore';
-import { ITab, type Tab } from './states';
-import { RETURNED } from './states';
+import { ITab, RETURNED, type Tab } from './states';
 import { useHeldActions } from './useHeldActions';
 
 export type LendReturnRecordModalHandle = {

@@ -8,8 +8,7 @@ import {
   type ReturnLocationModalHandle,
 } from '@/business/SampleGarment/ReturnLocationModal';
 import { openBatchForm } from '@/business/SampleGarment/sampleCirculateStore';
-import { ITab, type Tab } from '@/business/SampleGarment/states';
-import { circulationStates, RETURNED } from '@/business/SampleGarment/states';
+import { circulationStates, ITab, RETURNED, type Tab } from '@/business/SampleGarment/states';
 import { BaseList, type BaseListHandle } from '@/components/BaseList/BaseList';
 import type { ListOperation } from '@/components/BaseList/listOperations';
 import type { FilterDefinition } from '@/components/BaseList/query';

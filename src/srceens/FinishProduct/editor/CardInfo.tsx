@@ -1,6 +1,7 @@
+import { useWatch } from 'react-hook-form';
+
 import { ownPicture, SubjectCard } from '@/business/QualityCheck/SubjectCard';
 import type { ProductQcOrder } from '@/services/productordercenter/productQc';
-import { useWatch } from 'react-hook-form';
 
 import type { Counted } from './useCounted';
 import type { QcValues } from './values';

@@ -18,7 +18,7 @@ type Comments = Pick<
   'patternComment' | 'colorComment' | 'designComment' | 'technologyComment' | 'comprehensiveComment'
 >;
 
-export type SampleReview = Comments & { userId: string; result: number };
+type SampleReview = Comments & { userId: string; result: number };
 
 /** A sample on the table of one meeting. */
 export type ReviewedSample = {

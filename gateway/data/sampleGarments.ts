@@ -67,7 +67,7 @@ export const hasCodeOf = (
 export const placeName = ({ warehouseName, location }: SamplePlace) =>
   [warehouseName, location].filter(Boolean).join('/');
 
-export function garmentOf(style: Style, sku: StyleSku, type: string, uniqueCode = ''): Garment {
+function garmentOf(style: Style, sku: StyleSku, type: string, uniqueCode = ''): Garment {
   const { designGroupName, supplierId: _, ...origin } = originOf(style);
   return {
     ...origin,

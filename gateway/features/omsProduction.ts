@@ -47,8 +47,7 @@ const informationPackage = '/api/oms/information-package';
 /** The supplier reports on production and reads how a style is made. */
 export const omsProduction: Feature = ({ data }) => {
   const followedBy = (user: User) => linesOf(ordersOf(data, user).filter(isTaken));
-  const followed = ({ user, params }: Call<never>) =>
-    found(followedBy(user), params.id, '生产跟进单');
+  const followed = ({ user, params }: Call) => found(followedBy(user), params.id, '生产跟进单');
 
   /** The names of the nodes that are in trouble, "" standing for the whole order. */
   const troublesOf = ({ order, line }: ReturnType<typeof followed>) =>
@@ -104,7 +103,7 @@ export const omsProduction: Feature = ({ data }) => {
         },
       };
     },
-    [`GET ${followUp}/<id>`]: (call: Call<never>) => {
+    [`GET ${followUp}/<id>`]: (call: Call) => {
       const { order, line } = followed(call);
       return toFollowUp(data, order, line);
     },
@@ -112,7 +111,7 @@ export const omsProduction: Feature = ({ data }) => {
     [`POST ${followUp}/<id>/fetch-production-node-sku-info`]: (
       call: Call<Parameters<typeof postProductionFollowUpIdFetchProductionNodeSkuInfo>[1]>,
     ) => {
-      const { order, line } = followed(call as Call<never>);
+      const { order, line } = followed(call);
       const nodes = productionOf(data, order, line);
       const { productionNodeId, productionNodeDataSource: source } = call.body;
       const place = nodes.indexOf(found(nodes, productionNodeId, '生产节点'));
@@ -125,7 +124,7 @@ export const omsProduction: Feature = ({ data }) => {
     [`POST ${followUp}/<id>/fetch-report-progress`]: (
       call: Call<{ productionNodeId: string; reportRecordId: string }>,
     ): NodeReportProgress => {
-      const { order, line } = followed(call as Call<never>);
+      const { order, line } = followed(call);
       const { productionNodeId, reportRecordId } = call.body;
       const node = found(productionOf(data, order, line), productionNodeId, '生产节点');
       const strip = found(stripOf(data, order, line), productionNodeId, '生产节点');
@@ -140,7 +139,7 @@ export const omsProduction: Feature = ({ data }) => {
     },
     [`POST ${followUp}/<id>/save-report-progress`]: (call: Call<ReportProgressRequest>) => {
       const { user, body } = call;
-      const { order, line } = followed(call as Call<never>);
+      const { order, line } = followed(call);
       const nodes = productionOf(data, order, line);
       const node = found(nodes, body.productionNodeId, '生产节点');
       if (node.isCompleted) refuse(400, '该节点已完成，不能再汇报');
@@ -167,7 +166,7 @@ export const omsProduction: Feature = ({ data }) => {
       takeReport(line, nodes, node, report);
       return true;
     },
-    [`DELETE ${followUp}/<id>/report-progress`]: (call: Call<never>) => {
+    [`DELETE ${followUp}/<id>/report-progress`]: (call: Call) => {
       const { order, line } = followed(call);
       const { productionNodeId, reportRecordId } = call.query;
       const node = found(productionOf(data, order, line), productionNodeId, '生产节点');
@@ -177,7 +176,7 @@ export const omsProduction: Feature = ({ data }) => {
 
     [`POST ${followUp}/<id>/report-exception`]: (call: Call<ReportExceptionRequest>) => {
       const { user, body } = call;
-      const { order, line } = followed(call as Call<never>);
+      const { order, line } = followed(call);
       const { productionFollowUpNodeId: nodeId } = body;
       if (nodeId) found(productionOf(data, order, line), nodeId, '生产节点');
       const exceptions = exceptionsOf(data, order, line);
@@ -194,14 +193,14 @@ export const omsProduction: Feature = ({ data }) => {
       return true;
     },
     [`POST ${followUp}/<id>/solve-exception`]: (call: Call<{ exceptionRecordId: string }>) => {
-      const { order, line } = followed(call as Call<never>);
+      const { order, line } = followed(call);
       const exceptions = exceptionsOf(data, order, line);
       const exception = found(exceptions, call.body.exceptionRecordId, '异常记录');
       if (exception.isSolved) refuse(400, '异常已解决');
       exception.isSolved = true;
       return true;
     },
-    [`DELETE ${followUp}/<id>/report-exception`]: (call: Call<never>) => {
+    [`DELETE ${followUp}/<id>/report-exception`]: (call: Call) => {
       const { order, line } = followed(call);
       const exceptions = exceptionsOf(data, order, line);
       const exception = found(exceptions, call.query.exceptionRecordId, '异常记录');

@@ -30,7 +30,7 @@ const reEditRadios: EnumItem[] = '物料清单 尺寸指示 工艺指示 图样�
   .split(' ')
   .map((desc, value) => ({ value: value + 1, desc }));
 
-export const sampleInOrders = (): SampleInOrderRequest[] => [];
+const sampleInOrders = (): SampleInOrderRequest[] => [];
 
 /** Reviews of samples, the warehouse that takes them in, and new versions. */
 export const proofingReviews: Feature = ({ data }) => {

@@ -6,7 +6,7 @@ import { getAmap } from './amap';
 import type { Position } from './location';
 
 /** All positions are in the coordinates of GCJ-02. */
-export type MapMarker = {
+type MapMarker = {
   id: string;
   /** What a screen reader calls it, in a browser. */
   name?: string | null;

@@ -6,10 +6,7 @@ const datePattern =
 /** "No date", as the platform writes it, with or without a zone. In UTC it would be in the year 0. */
 const noDate = '0001-01-01';
 
-/** Fields that hold dates although their names don't say so go here. */
-const dateFields: string[] = [];
-
-const isDateField = (name: string) => /date|time/i.test(name) || dateFields.includes(name);
+const isDateField = (name: string) => /date|time/i.test(name);
 
 /**
  * A copy of what is about to be sent, with its dates in UTC. A bare text is taken for a date if it

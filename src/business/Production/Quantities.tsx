@@ -4,7 +4,7 @@ import { FormItem } from '@/components/Form/FormItem';
 import type { FormItemProps } from '@/components/Form/types';
 import { color, space, text } from '@/components/theme';
 
-export type QuantityGroup = {
+type QuantityGroup = {
   /** The colour, where each of its sizes has a row. */
   title?: string;
   /** By the names of their fields in the form around. */

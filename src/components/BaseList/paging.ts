@@ -16,7 +16,6 @@ export type Paging<Row> = {
   rows: Row[];
   /** What a map shows. Those of the question before stay until the next reply. */
   mapRows: Row[];
-  totalCount: number;
   /** Also true while nothing is known yet. */
   hasNextPage: boolean;
   /** "failed" when rows are missing that `loadMore` can ask for again. */
@@ -83,7 +82,6 @@ export function createPaging<Row>({
             (row) => keyOf(row) ?? row,
           ),
           mapRows: asList(last.mapList),
-          totalCount: last.totalCount ?? 0,
           hasNextPage: last.hasNextPage ?? false,
           status: 'idle',
         }));
@@ -100,7 +98,7 @@ export function createPaging<Row>({
       }
     }
 
-    const nothing = { rows: [], totalCount: 0, hasNextPage: true };
+    const nothing = { rows: [], hasNextPage: true };
     return {
       ...nothing,
       mapRows: [],
@@ -137,5 +135,5 @@ export function createPaging<Row>({
 function toPage<Row>(reply: Awaited<ReturnType<Ask<Row>>>) {
   const data = dataOf(reply);
   const page: PagedResult<Row> = Array.isArray(data) ? { items: data } : (data ?? {});
-  return { ...page, items: asList(page.items).filter(Boolean) };
+  return { ...page, items: asList(page.items) };
 }

@@ -54,7 +54,7 @@ export type CompositeFilter = {
 };
 
 /** An element of the screen's own, which keeps its value itself. */
-export type CustomFilter = { type: 'custom'; showBar: true; component: ReactElement };
+type CustomFilter = { type: 'custom'; showBar: true; component: ReactElement };
 
 /** A filter of a list: a drop-down of the bar with `showBar`, else a part of "全部筛选". */
 export type FilterDefinition =

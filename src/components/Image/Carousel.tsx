@@ -18,7 +18,6 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
   withTiming,
-  type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -31,7 +30,7 @@ import { pageAfter } from './swipe';
 
 export type CarouselHandle = {
   /** Moves to a page. From far away it comes in from the side, without the pages between. */
-  scrollTo: (index: number, options?: { animated?: boolean }) => void;
+  scrollTo: (index: number) => void;
 };
 
 export type CarouselProps<Item> = {
@@ -55,8 +54,6 @@ export type CarouselProps<Item> = {
   autoplayInterval?: number;
   /** Milliseconds that a turn takes. */
   duration?: number;
-  /** Follows the movement, in pages, for what moves along. It starts as `defaultIndex`. */
-  position?: SharedValue<number>;
   /** Told once for a run of swipes, of the page on which it ends. */
   onSnapToItem?: (index: number) => void;
   /** Milliseconds without a finger until a run of swipes counts as ended. */
@@ -83,7 +80,6 @@ export function Carousel<Item>({
   autoplay = false,
   autoplayInterval = 3000,
   duration = 300,
-  position: givenPosition,
   onSnapToItem,
   restTime = 0,
   style,
@@ -93,8 +89,8 @@ export function Carousel<Item>({
   const first = loop ? -Infinity : 0;
   const indexOf = (page: number) => ((page % count) + count) % count;
 
-  const ownPosition = useSharedValue(defaultIndex);
-  const position = givenPosition ?? ownPosition;
+  /** In pages, on the way from one to the next too. */
+  const position = useSharedValue(defaultIndex);
   /** The page that is shown, or that is on its way. */
   const target = useSharedValue(defaultIndex);
   const isTouched = useSharedValue(false);
@@ -155,11 +151,10 @@ export function Carousel<Item>({
     });
 
   useImperativeHandle(ref, () => ({
-    scrollTo: (index, { animated = true } = {}) => {
+    scrollTo: (index) => {
       const way = index - indexOf(target.get());
       const page = target.get() + way;
-      if (!animated) position.set(page);
-      else if (Math.abs(way) > 1) position.set(page - Math.sign(way));
+      if (Math.abs(way) > 1) position.set(page - Math.sign(way));
       turnTo(page);
     },
   }));

@@ -9,7 +9,7 @@ import { usePageName } from '@/device/page';
 import { goBack } from '@/utils/goBack';
 import { useReturnTo } from '@/utils/useReturnTo';
 
-export type ResultButton = {
+type ResultButton = {
   name: string;
   /** Where the button leads, unless `onPress` returns true: back to that page if it lies below. */
   path: Href;

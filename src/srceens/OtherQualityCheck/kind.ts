@@ -9,7 +9,7 @@ import type { Option } from '@/services/types';
 import type { QcValues } from './editor/values';
 
 /** The garment that is checked: a style, or a sample. */
-export type Subject = {
+type Subject = {
   id: string;
   code?: string | null;
   name?: string | null;

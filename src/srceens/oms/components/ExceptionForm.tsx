@@ -3,7 +3,6 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
-import type { LoadState } from '@/components/Empty/MoreToCome';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import type { UploadedFile } from '@/components/FilePicker/OSSClient';
 import { uploaded } from '@/components/FilePicker/uploads';
@@ -16,11 +15,9 @@ import { Toast } from '@/components/Toast/Toast';
 import type { PickedFile } from '@/device/pickers';
 import { useFinalSubmit } from '@/utils/useFinalSubmit';
 
-export type ExceptionField = FormItemProps & {
+type ExceptionField = FormItemProps & {
   /** What is said when this field is still empty. It has a star then. */
   missing?: string;
-  /** What brings the options. */
-  load?: LoadState;
 };
 
 type Props<Name extends string> = {

@@ -9,7 +9,7 @@ export type StageRange = [start: string, end: string];
 
 const formats = { date: DATE_FORMAT, time: 'HH:mm' };
 
-export const textOf = (kind: StageKind, time: Dayjs) => time.format(formats[kind]);
+const textOf = (kind: StageKind, time: Dayjs) => time.format(formats[kind]);
 
 export const timeOf = (kind: StageKind, text: string) =>
   dayjs(kind === 'time' ? `2000-01-01 ${text}` : text);

@@ -1,3 +1,5 @@
+import { formatText } from './format';
+
 type Text = string | null | undefined;
 
 /** "[code]name", or as much of it as there is. */
@@ -9,6 +11,12 @@ export function withCode(code: Text, name: Text): string {
 export function codeAndName(code: Text, name: Text): string {
   return name ? withCode(code, name) : '-';
 }
+
+type Sku = { colorName?: Text; sizeName?: Text; shapeName?: Text };
+
+/** "藏青,M,160/84A", with "-" for what is missing. */
+export const skuText = (sku?: Sku | null): string =>
+  [sku?.colorName, sku?.sizeName, sku?.shapeName].map(formatText).join(',');
 
 /** The digits of a card or phone number, in groups of four. */
 export function formatCardNumber(text: Text): string {

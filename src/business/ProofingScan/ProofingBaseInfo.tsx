@@ -8,8 +8,7 @@ import type { ArchiveDto, MyTaskDto } from '@/services/developecenter/proofingOr
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { asList } from '@/utils/asList';
 import { formatText } from '@/utils/format';
-
-import { skuText } from './shares';
+import { skuText } from '@/utils/text';
 
 type Props = {
   /** A task of the order: of a shared one, the SKU comes first. */

@@ -5,10 +5,10 @@ import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { color } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
+import { skuText } from '@/utils/text';
 
 import { IProgress } from './progress';
 import { ShareRow } from './ShareRow';
-import { skuText } from './shares';
 
 type Props = {
   share: SkuTaskDto;

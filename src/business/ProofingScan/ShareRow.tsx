@@ -6,9 +6,9 @@ import { Fact } from '@/components/Text/Fact';
 import { color, fontSize, radius, space, text } from '@/components/theme';
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
 import { formatDate } from '@/utils/format';
+import { skuText } from '@/utils/text';
 
 import { colorObj } from './progress';
-import { skuText } from './shares';
 
 /** One SKU of a shared node: the garment, its times and how far it is. */
 export function ShareRow({ share, control }: { share?: SkuTaskDto; control?: ReactNode }) {

@@ -1,5 +1,4 @@
 import type { SkuTaskDto } from '@/services/developecenter/proofingOrder';
-import { formatText } from '@/utils/format';
 
 type Person = Pick<SkuTaskDto, 'chargePersonId' | 'chargePersonName' | 'imgUrl'>;
 
@@ -23,9 +22,3 @@ export function groupByPerson(shares: SkuTaskDto[]): PersonShares[] {
   }
   return [...groups.values()];
 }
-
-type Sku = Pick<SkuTaskDto, 'colorName' | 'sizeName' | 'shapeName'>;
-
-/** "藏青,M,160/84A", with "-" for what is missing. */
-export const skuText = (sku?: Sku | null) =>
-  [sku?.colorName, sku?.sizeName, sku?.shapeName].map(formatText).join(',');

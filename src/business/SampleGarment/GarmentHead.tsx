@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { Fact } from '@/components/Text/Fact';
 import { space, text } from '@/components/theme';
 import type { SampleItem } from '@/services/warehousecenter/sampleCirculate';
 import { formatText } from '@/utils/format';
+import { skuText } from '@/utils/text';
 
 import { GarmentPicture } from './GarmentPicture';
 

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
@@ -10,6 +9,7 @@ import { Fact } from '@/components/Text/Fact';
 import { panel, space, text } from '@/components/theme';
 import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
 import { formatDate, formatText } from '@/utils/format';
+import { skuText } from '@/utils/text';
 
 import { GarmentPicture } from './GarmentPicture';
 import { circulationStates, LENT } from './states';

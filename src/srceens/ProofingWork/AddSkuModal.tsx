@@ -2,7 +2,6 @@ import { xor } from 'es-toolkit';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
@@ -12,6 +11,7 @@ import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { Fact } from '@/components/Text/Fact';
 import { Toast } from '@/components/Toast/Toast';
 import { color, radius, space } from '@/components/theme';
+import { skuText } from '@/utils/text';
 
 import type { ProofingSkuLine } from './useSkuLines';
 

@@ -1,7 +1,7 @@
-import { skuText } from '@/business/ProofingScan/shares';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
 import { color } from '@/components/theme';
+import { skuText } from '@/utils/text';
 
 import type { ProofingSkuLine } from './useSkuLines';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { Fact } from '@/components/Text/Fact';
 import { text } from '@/components/theme';
 import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
 import { formatDate } from '@/utils/format';
+import { skuText } from '@/utils/text';
 
 type Props = {
   record: SampleCirculateRecord;

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Card } from '@/components/Card/Card';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
@@ -8,6 +7,7 @@ import { FormItem } from '@/components/Form/FormItem';
 import { Fact } from '@/components/Text/Fact';
 import { color, radius, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
+import { skuText } from '@/utils/text';
 import { useGetCache } from '@/utils/useGetCache';
 
 import { AddSkuButton } from '../AddSkuButton';

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { Card } from '@/components/Card/Card';
 import { ArrowsNumber } from '@/components/Form/ArrowsNumber';
 import { color, space, text } from '@/components/theme';
+import { skuText } from '@/utils/text';
 
 import { AddSkuButton } from '../AddSkuButton';
 import { RemoveButton } from '../RemoveButton';

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { CountBadge } from '@/business/SampleGarment/CountBadge';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { ITab, UNIQUE_PIECE, type Tab } from '@/business/SampleGarment/states';
@@ -10,6 +9,7 @@ import { Icon } from '@/components/Icon/Icon';
 import { Fact } from '@/components/Text/Fact';
 import { color, space, text } from '@/components/theme';
 import { formatText } from '@/utils/format';
+import { skuText } from '@/utils/text';
 
 import type { CirculationLine } from './circulationLines';
 

@@ -1,6 +1,5 @@
 import type { ComponentProps, RefObject } from 'react';
 
-import { skuText } from '@/business/ProofingScan/shares';
 import { GarmentPicture } from '@/business/SampleGarment/GarmentPicture';
 import { ITab, type Tab } from '@/business/SampleGarment/states';
 import type { ExtraFilterDefinition } from '@/components/Filter/ExtraFilter';
@@ -17,6 +16,7 @@ import { postWarehouseArchivesQueryWarehouseArchivesList } from '@/services/ware
 import { asList } from '@/utils/asList';
 import { dataOf } from '@/utils/request';
 import { getSearchParams } from '@/utils/searchParams';
+import { skuText } from '@/utils/text';
 import { useLoad } from '@/utils/useLoad';
 
 import { ChoiceRow } from './ChoiceRow';

@@ -1,9 +1,4 @@
-type Load = {
-  data: unknown;
-  isLoading: boolean;
-  failure: string | null;
-  reload: () => Promise<unknown>;
-};
+import type { Load } from './useLoad';
 
 /** Several loads as one for `Loaded`: there when all of them are. Only what is missing is asked again. */
 export function together(...loads: Load[]) {

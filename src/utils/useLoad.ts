@@ -6,6 +6,16 @@ import { tellStale, whileInFront } from './changes';
 import { queryClient } from './queryClient';
 import { dataOf, type NoData } from './request';
 
+/** How far a load is. */
+export type LoadState = {
+  isLoading: boolean;
+  failure: string | null;
+  reload: () => Promise<unknown>;
+};
+
+/** With what it has brought: `Loaded` draws it. */
+export type Load<Answer = unknown> = LoadState & { data: Answer | null | undefined };
+
 type Options = {
   /**
    * Asks again whenever its screen comes back to the front, when the app does after more than a minute,

@@ -1,11 +1,12 @@
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { together } from '@/utils/together';
+import type { Load } from '@/utils/useLoad';
 
 import { useAllChoices } from './choices';
 
 type Props = {
   /** Further choices of the form. */
-  others?: Parameters<typeof together>[0];
+  others?: Load;
 };
 
 /** Lets a form ask again for choices that it couldn't load: nobody should have to leave it for them. */

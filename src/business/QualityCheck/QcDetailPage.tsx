@@ -8,10 +8,10 @@ import { Layout } from '@/components/Layout/Layout';
 import { StickTabsDetailPage } from '@/components/stickTabsDetailPage/StickTabsDetailPage';
 import { space } from '@/components/theme';
 import type { QcOrder } from '@/services/productordercenter/productQc';
+import type { Load } from '@/utils/useLoad';
 
 type Props<Order> = {
-  /** What `useLoad` gives for the check. */
-  load: ComponentProps<typeof Loaded<Order>>['load'];
+  load: Load<Order>;
   /** Stands in for a code that isn't known. */
   title: string;
   /** A `SubjectCard`. */

@@ -1,8 +1,8 @@
 import { omit, pick } from 'es-toolkit';
 import type { ReactElement } from 'react';
 
-import type { LoadState } from '@/components/Empty/MoreToCome';
 import type { Option, PagedQuery, QueryCondition, QueryGroup } from '@/services/types';
+import type { LoadState } from '@/utils/useLoad';
 
 export type FilterValue = string | number | boolean;
 

@@ -2,17 +2,12 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { color } from '@/components/theme';
+import type { Load } from '@/utils/useLoad';
 
 import { LoadFailed } from './LoadFailed';
 
 type Props<Answer> = {
-  /** What `useLoad` returns. */
-  load: {
-    data: Answer | null | undefined;
-    isLoading: boolean;
-    failure: string | null;
-    reload: () => Promise<unknown>;
-  };
+  load: Load<Answer>;
   /** Draws the reply, which is null when the platform had no data. */
   children: (answer: Answer | null) => ReactNode;
 };

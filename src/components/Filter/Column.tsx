@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, Text } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
-import { MoreToCome, type LoadState } from '@/components/Empty/MoreToCome';
+import { MoreToCome } from '@/components/Empty/MoreToCome';
 import { color, space, text } from '@/components/theme';
+import type { LoadState } from '@/utils/useLoad';
 
 import { panelHeight } from './DropDownPanel';
 

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { KeyboardTypeOptions, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-import type { Loaded } from '@/components/Empty/Loaded';
 import type { IconName } from '@/components/Icon/glyphs';
 import type { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import type { ChosenOption, PickerOption } from '@/components/Picker/options';
+import type { Load } from '@/utils/useLoad';
 
 import type { SwitchProps } from './Switch';
 
@@ -34,7 +34,7 @@ export type EditorProps = {
   iconName?: IconName;
   options?: PickerOption[];
   /** What brings the options. The sheet and a chosen id show that they are missing, and ask again. */
-  load?: ComponentProps<typeof Loaded>['load'];
+  load?: Load;
   numberComponents?: {
     /** A greater number is refused. 0 sets no limit. */
     max?: number;

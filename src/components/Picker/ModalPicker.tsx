@@ -1,9 +1,10 @@
-import { useRef, type ComponentProps, type Ref } from 'react';
+import { useRef, type Ref } from 'react';
 
 import { Loaded } from '@/components/Empty/Loaded';
 import type { ModalHandle } from '@/components/Sheet/ModalLayer';
 import { SheetFrame } from '@/components/Sheet/SheetFrame';
 import { Toast } from '@/components/Toast/Toast';
+import type { Load } from '@/utils/useLoad';
 
 import { MultiWheelPicker, valuesOf, type OptionWheels } from './MultiWheelPicker';
 import type { ChosenOption, PickerOption } from './options';
@@ -22,7 +23,7 @@ type Props<Option extends PickerOption> = {
   title?: string;
   options?: Option[];
   /** What brings the options: until then there are no wheels, but the wait or a way to ask again. */
-  load?: ComponentProps<typeof Loaded>['load'];
+  load?: Load;
   /** Where the wheels start, one value for each level. */
   value?: readonly unknown[];
   /** Gets what was chosen, from the top level down. The sheet closes by itself. */

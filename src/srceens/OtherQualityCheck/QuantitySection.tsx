@@ -6,6 +6,7 @@ import type { ColumnDefinition } from '@/components/Table/columns';
 import { withRowSpans } from '@/components/Table/rowSpans';
 import { Table } from '@/components/Table/Table';
 import { space } from '@/components/theme';
+import type { Load } from '@/utils/useLoad';
 
 import { FROM_ORDER, type Check, type Sku } from './kind';
 import { sizeText, toQuantityRows, type QuantityRow } from './rows';
@@ -22,7 +23,7 @@ const counts: Column[] = [
   { title: '合格数', dataIndex: 'qualifiedQuantity', width: 100 },
 ];
 
-type Props = { check: Check; skus: { data?: Sku[] | null } & Parameters<typeof Loaded>[0]['load'] };
+type Props = { check: Check; skus: Load<Sku[]> };
 
 /** The section "质检详情": what was inspected of each colour and size. */
 export function QuantitySection({ check, skus }: Props) {

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 
 import { BaseList } from '@/components/BaseList/BaseList';
 import type { FilterDefinition } from '@/components/BaseList/query';
-import type { LoadState } from '@/components/Empty/MoreToCome';
 import { choicesOf } from '@/components/Status/choicesOf';
 import {
   postInternalAuditGetPaged,
@@ -11,7 +10,7 @@ import {
 import { postBasicDataPageList } from '@/services/infrastructurecenter/basicData';
 import type { Option } from '@/services/types';
 import { asList } from '@/utils/asList';
-import { useLoad } from '@/utils/useLoad';
+import { useLoad, type LoadState } from '@/utils/useLoad';
 
 import { InternalAuditCard } from './InternalAuditCard';
 import { internalAuditStore } from './internalAuditStore';

@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { FactPairs } from '@/business/Sample/FactPairs';
@@ -7,10 +7,11 @@ import { Loaded } from '@/components/Empty/Loaded';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { space, text } from '@/components/theme';
 import type { ResearchArchiveRecord } from '@/services/developecenter/researchArchive';
+import type { Load } from '@/utils/useLoad';
 
 import { furtherFacts, mainFacts, styleFacts } from './baseInfo';
 
-type Props = { load: ComponentProps<typeof Loaded<ResearchArchiveRecord>>['load'] };
+type Props = { load: Load<ResearchArchiveRecord> };
 
 /** The main facts of a sample, and all of them in a sheet. */
 export function SampleArchiveBaseInfo({ load }: Props) {

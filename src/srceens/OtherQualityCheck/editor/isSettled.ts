@@ -1,4 +1,4 @@
-type Load = { data: unknown; isLoading: boolean; failure: string | null };
+import type { Load } from '@/utils/useLoad';
 
 /** Everything is there, or there was nothing to ask for. */
 export const isSettled = ({ data, isLoading, failure }: Load): boolean =>

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
 import { text } from '@/components/theme';
 import type { Option } from '@/services/types';
+import type { Load } from '@/utils/useLoad';
 
 import { Tile, Tiles } from '../Tiles';
 import type { VersionValues } from './versionValues';
@@ -12,7 +13,7 @@ import type { VersionValues } from './versionValues';
 type Props<Value> = {
   title: string;
   name: 'orderRadios' | 'proofingNodeIds';
-  load: Parameters<typeof Loaded>[0]['load'];
+  load: Load;
   options: Option<Value>[];
 };
 

@@ -11,7 +11,7 @@ import {
 } from '@/services/developecenter/researchArchiveReview';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
 import { asList } from '@/utils/asList';
-import type { useLoad } from '@/utils/useLoad';
+import type { Load } from '@/utils/useLoad';
 
 import { FormBody } from '../FormBody';
 import { OrderHeader } from '../OrderHeader';
@@ -20,8 +20,6 @@ import { useRest } from '../useRest';
 import { ChoiceCard } from './ChoiceCard';
 import { missingIn, toRequest, toValues, type VersionValues } from './versionValues';
 import { VersionLines } from './VersionLines';
-
-type Load<Answer> = ReturnType<typeof useLoad<unknown, Answer>>;
 
 type Props = {
   place: Pick<ReEditRequest, 'researchArchiveId' | 'proofingOrderId'>;

@@ -33,14 +33,7 @@ test('a new address leaves the rest of the record, however early it is sent', as
 }) => {
   const own = platform.data(people).find(({ nickName }) => nickName === '林晓')!;
   const { phone, email, nickName } = own;
-  let load = () => {};
-  const loaded = new Promise<void>((resolve) => {
-    load = resolve;
-  });
-  platform.on('GET /api/permissioncenter/am-user/user-detail', async (_call, next) => {
-    await loaded;
-    return next();
-  });
+  const load = hold(platform, 'GET /api/permissioncenter/am-user/user-detail');
   await page.goto('/setting?currentIndex=1');
   await row(page, '地址').tap();
   await page.getByRole('textbox', { name: '地址' }).fill('上海市徐汇区龙腾大道2600号');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { people, samplePassword } from '../gateway/data/people';
 import { fail, refuse } from '../gateway/platform';
-import { button, enterAs, expect, test } from './fixtures';
+import { button, enterAs, expect, hold, test } from './fixtures';
 
 const send = 'POST /api/messagecenter/instant-message/send';
 
@@ -131,12 +131,7 @@ test('a text that a refused session could not send waits for its writer', async 
 });
 
 test('a picture goes where it was picked, and the typed text stays', async ({ page, platform }) => {
-  let upload = () => {};
-  const uploaded = new Promise<void>((resolve) => (upload = resolve));
-  platform.on('GET /api/filecenter/oss/aliyun-oss-sts-token', async (_call, next) => {
-    await uploaded;
-    return next();
-  });
+  const upload = hold(platform, 'GET /api/filecenter/oss/aliyun-oss-sts-token');
   await open(page, '秋冬开发群');
   await field(page).fill('领子照这张改');
   await button(page, '添加图片').tap();

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 /** The look of the app: style sheets take their colours, distances and text sizes from here. */
 export const color = {
@@ -42,6 +42,12 @@ export const radius = { s: 4, m: 8, l: 16 } as const;
 export const { panel } = StyleSheet.create({
   panel: { borderRadius: radius.l, backgroundColor: color.white },
 } as const);
+
+/** For what only gets the focus to be read out: a browser would draw a frame around it. */
+export const withoutFrame = { outline: 'none' } as ViewStyle;
+
+/** For what answers a long press: a browser would mark a word. */
+export const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
 
 /** The colours that a status name stands for, in labels, tags and result texts alike. */
 export const statusColor = {

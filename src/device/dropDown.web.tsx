@@ -1,5 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { withoutFrame } from '@/components/theme';
 
 import type * as phone from './dropDown';
 
@@ -24,6 +26,3 @@ export const DropDown: typeof phone.DropDown = ({ style, ...view }) => {
   }, []);
   return <View ref={frame} tabIndex={-1} {...view} style={[withoutFrame, style]} />;
 };
-
-// The browser would draw one around what has the focus.
-const withoutFrame = { outline: 'none' } as ViewStyle;

@@ -1,5 +1,7 @@
 import { createContext, use, useLayoutEffect, useRef, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { withoutFrame } from '@/components/theme';
 
 import type * as phone from './page';
 
@@ -62,6 +64,3 @@ function show(page: Page, element: HTMLElement) {
     page.lastFocus = hasFocus() ? (document.activeElement as HTMLElement) : undefined;
   };
 }
-
-// The browser would draw one around what has the focus.
-const withoutFrame = { outline: 'none' } as ViewStyle;

@@ -1,6 +1,18 @@
-import type { PagedQuery, QueryGroup } from '@/services/types';
+import type { PagedQuery, QueryCondition, QueryGroup } from '@/services/types';
 
 const none = (): QueryGroup => ({ filters: [{ conditions: [] }] });
+
+/** Finds the rows in which any of the fields contains the text, and all rows without one. */
+export function fuzzyQuery(text?: string | null, fieldNames: readonly string[] = []): QueryGroup {
+  const conditions = (text ? fieldNames : []).map((fieldName): QueryCondition => ({
+    relation: 'or',
+    fieldType: 'string',
+    operator: 'contains',
+    fieldName,
+    value: [text],
+  }));
+  return { filters: [{ conditions }] };
+}
 
 /**
  * The query of a pick list: rows in which any of the fields contains the keyword. What `extra` names
@@ -12,13 +24,6 @@ export function getSearchParams(
   page: { pageIndex?: number; pageSize?: number } = {},
   extra: Partial<PagedQuery> = {},
 ): PagedQuery {
-  const conditions = (keyword ? fieldNames : []).map((fieldName) => ({
-    relation: 'or' as const,
-    fieldType: 'string',
-    operator: 'contains',
-    fieldName,
-    value: [keyword],
-  }));
   return {
     pageIndex: page.pageIndex || 1,
     pageSize: page.pageSize || 9999,
@@ -26,7 +31,7 @@ export function getSearchParams(
     tableQuery: none(),
     filterQuery: none(),
     globalQuery: none(),
-    fuzzyQuery: { filters: [{ conditions }] },
+    fuzzyQuery: fuzzyQuery(keyword, fieldNames),
     ...extra,
   };
 }

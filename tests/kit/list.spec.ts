@@ -4,7 +4,7 @@ import { proofingOrders } from '../../gateway/data/proofingOrders';
 import { fail } from '../../gateway/platform';
 import type { SaveAssignRequest } from '../../src/services/developecenter/proofingOrder';
 import type { PagedQuery } from '../../src/services/types';
-import { button, enterAs, expect, kitTest as test } from '../fixtures';
+import { button, enterAs, expect, hold, kitTest as test } from '../fixtures';
 import { swipe } from '../touch';
 
 const pageList = 'POST /api/developecenter/proofing-order/page-list';
@@ -205,12 +205,7 @@ test('does with one row what its state allows, once for two taps', async ({ page
   await expect(page.getByText('指派成功')).toBeVisible();
   await expect(sheet(audited.proofingCode)).toHaveCount(0);
 
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(assign, async (_, next) => {
-    await isAnswered;
-    return next();
-  });
+  const answer = hold(platform, assign);
   for (const { proofingCode } of [other, other, audited]) {
     await row(page, proofingCode).getByText('指派', { exact: true }).tap();
   }

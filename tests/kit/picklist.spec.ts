@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { proofingOrders } from '../../gateway/data/proofingOrders';
 import { fail } from '../../gateway/platform';
-import { enterAs, expect, kitTest as test } from '../fixtures';
+import { enterAs, expect, hold, kitTest as test } from '../fixtures';
 
 const pageList = 'POST /api/developecenter/proofing-order/page-list';
 const orders = proofingOrders();
@@ -24,9 +24,7 @@ test('what was picked before another search is handed over with the rest', async
   await sheet(page).getByText(first.proofingCode).tap();
 
   const asked = platform.received.length;
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(pageList, async (_, next) => (await isAnswered, next()));
+  const answer = hold(platform, pageList);
   await sheet(page).getByRole('textbox').pressSequentially(other.proofingCode, { delay: 20 });
   await expect(sheet(page).getByText(first.proofingCode)).toBeHidden();
   await expect(sheet(page).getByRole('progressbar')).toBeVisible();

@@ -1,5 +1,5 @@
 import { fail, refuse } from '../../gateway/platform';
-import { button, enterAs, expect, kitTest as test } from '../fixtures';
+import { button, enterAs, expect, hold, kitTest as test } from '../fixtures';
 
 const operation = 'GET /api/permissioncenter/user-home-page-module';
 
@@ -46,9 +46,7 @@ test('a long submit shows that it runs, and goes out once for all taps', async (
   page,
   platform,
 }) => {
-  let answer = () => {};
-  const isAnswered = new Promise<void>((resolve) => (answer = resolve));
-  platform.on(operation, async (_call, next) => (await isAnswered, next()));
+  const answer = hold(platform, operation);
   await enterAs(page, 'linxiao');
   await page.goto('/requests');
   const save = button(page, '保存');

@@ -1,12 +1,12 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ButtonWrapper } from '@/components/Button/ButtonWrapper';
 import { TouchArea } from '@/components/Button/TouchArea';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { StatusWrapper } from '@/components/Status/StatusWrapper';
 import { Fact } from '@/components/Text/Fact';
-import { panel, space, text } from '@/components/theme';
+import { panel, space, text, withoutTextSelection } from '@/components/theme';
 import type { SampleCirculateRecord } from '@/services/warehousecenter/sampleCirculate';
 import { formatDate, formatText } from '@/utils/format';
 import { skuText } from '@/utils/text';
@@ -78,9 +78,6 @@ function Card({ record, actions, isSelecting, isSelected, onToggle, onLongPress 
 
 /** An SKU can have hundreds: only those are drawn again that a tap has changed. */
 export const RecordCard = memo(Card);
-
-// A browser would answer a long press by marking a word.
-const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   card: { ...panel, gap: space.s, marginBottom: space.s, padding: space.m },

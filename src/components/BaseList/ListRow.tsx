@@ -1,8 +1,8 @@
 import { isEqual } from 'es-toolkit';
 import { memo, type ComponentType } from 'react';
-import type { ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/Button/Pressable';
+import { withoutTextSelection } from '@/components/theme';
 
 import type { ListOperation } from './listOperations';
 
@@ -52,9 +52,6 @@ function Row<Row>({ card: Card, hasButtons, onPress, onLongPress, ...row }: Prop
 }
 
 const operations = [{ name: 'operations', label: '更多操作' }];
-
-// A browser would answer a long press by marking a word.
-const withoutTextSelection = { userSelect: 'none' } as ViewStyle;
 
 /** Compared by content: a list that is loaded anew brings the same records as new objects. */
 export const ListRow = memo(Row, isEqual) as typeof Row;

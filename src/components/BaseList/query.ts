@@ -2,6 +2,7 @@ import { omit, pick } from 'es-toolkit';
 import type { ReactElement } from 'react';
 
 import type { Option, PagedQuery, QueryCondition, QueryGroup } from '@/services/types';
+import { fuzzyQuery } from '@/utils/searchParams';
 import type { LoadState } from '@/utils/useLoad';
 
 export type FilterValue = string | number | boolean;
@@ -121,14 +122,3 @@ export function filterQuery(
 
 /** 0 and false are choices like any other; "全部" is an empty text. */
 const isChosen = (value: unknown) => value !== undefined && value !== null && value !== '';
-
-function fuzzyQuery(text: string, searchFields?: readonly string[]): QueryGroup {
-  const conditions = searchFields?.map((fieldName): QueryCondition => ({
-    relation: 'or',
-    value: [text],
-    fieldName,
-    operator: 'contains',
-    fieldType: 'string',
-  }));
-  return { filters: [{ conditions: text ? conditions : [] }] };
-}

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-const [shown, hidden] =
+/** What a phone calls the keyboard's coming and going: Android tells only afterwards. */
+export const [keyboardShows, keyboardHides] =
   Platform.OS === 'android'
     ? (['keyboardDidShow', 'keyboardDidHide'] as const)
     : (['keyboardWillShow', 'keyboardWillHide'] as const);
@@ -11,8 +12,8 @@ export function useKeyboardScrollView(): boolean {
   const [mayScroll, setMayScroll] = useState(true);
   useEffect(() => {
     const listeners = [
-      Keyboard.addListener(shown, () => setMayScroll(false)),
-      Keyboard.addListener(hidden, () => setMayScroll(true)),
+      Keyboard.addListener(keyboardShows, () => setMayScroll(false)),
+      Keyboard.addListener(keyboardHides, () => setMayScroll(true)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, []);

@@ -9,6 +9,8 @@ import {
   type ScrollViewProps,
 } from 'react-native';
 
+import { keyboardHides, keyboardShows } from '@/components/Form/useKeyboardScrollView';
+
 import { liftFor } from './lift';
 import { emitter, EMIT_INPUT_MEASURE_INFO, type InputMeasure } from './textInput';
 
@@ -49,11 +51,6 @@ export function KeyboardAvoidingScrollView({
   );
 }
 
-const [shown, hidden] =
-  Platform.OS === 'android'
-    ? (['keyboardDidShow', 'keyboardDidHide'] as const)
-    : (['keyboardWillShow', 'keyboardWillHide'] as const);
-
 function useShift(): Animated.Value {
   const [shift] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -73,10 +70,10 @@ function useShift(): Animated.Value {
         input = measured;
         liftAtMeasure = lift;
       }),
-      Keyboard.addListener(shown, ({ endCoordinates }) => {
+      Keyboard.addListener(keyboardShows, ({ endCoordinates }) => {
         if (input) liftTo(liftFor(input, liftAtMeasure, endCoordinates.screenY));
       }),
-      Keyboard.addListener(hidden, () => liftTo(0)),
+      Keyboard.addListener(keyboardHides, () => liftTo(0)),
     ];
     return () => listeners.forEach((listener) => listener.remove());
   }, [shift]);

@@ -1,9 +1,10 @@
 import { FiberProvider } from 'its-fine';
 import { useLayoutEffect, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 
 import { Boundary } from '@/components/Empty/Boundary';
+import { withoutFrame } from '@/components/theme';
 import { SubmitSign } from '@/components/Toast/SubmitSign';
 import { Scope } from '@/device/scope';
 
@@ -69,9 +70,6 @@ function Toasts() {
     </View>
   ));
 }
-
-// A browser would draw one around what has the focus.
-const withoutFrame = { outline: 'none' } as ViewStyle;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

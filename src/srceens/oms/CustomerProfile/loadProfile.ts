@@ -7,6 +7,9 @@ import { dataOf } from '@/utils/request';
 /** The key of the system under which the authorization of a customer is kept. */
 export const customerSystem = 'OMS';
 
+/** How the customer's system signs in. */
+export const authorizationFields = ['appInfoId', 'secret', 'productKey', 'synergyId'] as const;
+
 /** A profile, together with how the customer's system signs in if data is exchanged with it. */
 export async function loadProfile(id: string): Promise<PartnerProfile | null> {
   const profile = dataOf(await getPartnerProfile({ id }));
@@ -20,5 +23,5 @@ export async function loadAuthorization(objectId: string) {
     await postTenantGetObjectAuthorizationConfiguration({ objectId, productKey: customerSystem }),
   );
   // The reply has fields of its own that are called like others of the profile.
-  return authorization && pick(authorization, ['appInfoId', 'secret', 'productKey', 'synergyId']);
+  return authorization && pick(authorization, authorizationFields);
 }

@@ -4,7 +4,7 @@ import { useWatch, type UseFormReturn } from 'react-hook-form';
 import type { PartnerProfile } from '@/services/oms/partnerProfile';
 import { useLoad } from '@/utils/useLoad';
 
-import { loadAuthorization } from './loadProfile';
+import { authorizationFields, loadAuthorization } from './loadProfile';
 
 type Form = UseFormReturn<PartnerProfile>;
 
@@ -30,7 +30,7 @@ export function useFormerAuthorization(form: Form, before: PartnerProfile | null
 }
 
 function fillIn(form: Form, kept: Awaited<ReturnType<typeof loadAuthorization>> | undefined) {
-  for (const field of ['appInfoId', 'secret', 'productKey', 'synergyId'] as const) {
+  for (const field of authorizationFields) {
     if (kept?.[field] && !form.getValues(field)) form.setValue(field, kept[field]);
   }
 }

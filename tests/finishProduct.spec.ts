@@ -263,7 +263,7 @@ test('a copied spot check that is made a full one inspects what is left, too', a
   await quantities(page, '质检数').fill('');
   await choose(page, field(page, '质检类型'), '全检');
   await expect(quantities(page, '质检数')).toHaveValue(String(15 * line.skus.length));
-  // Who thinks better of it has lost nothing that was counted, and nothing else is counted.
+  // Back at a spot check, nothing that was counted is lost, and nothing else is counted.
   await choose(page, field(page, '质检类型'), '抽检');
   await expect(quantities(page, '质检数')).toHaveValue('7');
   await choose(page, field(page, '质检维度'), '按色');

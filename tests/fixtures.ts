@@ -14,8 +14,8 @@ function withPlatform(dist: string) {
       await platform.close();
     },
     baseURL: async ({ platform }, use) => use(platform.url),
-    // A tap waits until a new page listens, and until the sheet before it is gone. Else it is tried again, each
-    // time after the page was scrolled another way, and that turns a page of tabs.
+    // A tap waits until a new page listens, and until the sheet before it is gone. Otherwise it is tried again,
+    // each time after the page was scrolled another way, and that turns a page of tabs.
     page: async ({ page }, use) => {
       const cover = page.locator('[data-testid=deaf], [data-testid=leaving]');
       const seen = cover.filter({ visible: true }).first();

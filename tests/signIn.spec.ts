@@ -219,7 +219,7 @@ test('the next person on the phone sees nothing of the one before', async ({ pag
   expect(await page.getByText('林晓').count()).toBe(0);
   await expect(page.getByText('陈国栋')).toBeVisible();
 
-  // Else the code for a new password would go to somebody else.
+  // Otherwise the code for a new password would go to somebody else.
   await open(page, '/setting');
   await expect(button(page, /^手机号 \+ 86/)).toBeVisible();
   await button(page, /^密码/).tap();

@@ -171,7 +171,7 @@ const toSkuInfo = ({ id: skuId, sku }: OrderedStyle['skus'][number]) => ({
   shape: sku.shapeName,
 });
 
-/** 8 is none that the portal knows: it asks for everything then. */
+/** The portal doesn't know 8, and then asks for everything. */
 const methods = { skus: 1, colors: 2, total: 3, time: 4, code: 8 };
 const methodOf = ({ carries, hasTime }: ProductionNode) =>
   methods[carries] + (hasTime && carries !== 'time' ? 4 : 0);

@@ -203,7 +203,7 @@ export function sampleDetail(
   };
 }
 
-/** Somebody's own review, with nothing in it but the number of all while there is none. */
+/** Somebody's own review with the number of all reviews. Without a review there is only that number. */
 export function ownReview({ id: sampleId, reviews }: ReviewedSample, user: User) {
   const own = reviews.find((review) => review.userId === user.id);
   return {

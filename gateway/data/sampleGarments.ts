@@ -37,7 +37,7 @@ export type GarmentRecord = Garment &
 
 /**
  * The sample garments of the brand. A garment with a unique code has one place, which keeps it while it
- * is away. Each garment has at least one entry in the stock, be it of no piece.
+ * is away. Each garment has at least one entry in the stock, even without a piece.
  */
 export type Garments = { stock: GarmentStock[]; records: GarmentRecord[] };
 

@@ -36,7 +36,7 @@ export const omsOrders: Feature = ({ data }) => {
   const orderOf = ({ user, params, body }: Call<{ id?: string }>) =>
     found(ordersOf(data, user), params.id ?? body.id, '采购单');
 
-  /** Takes or refuses it. */
+  /** Takes or refuses an order. */
   const answer = (order: PurchaseOrder, user: User, status: number, words: string) => {
     if (order.purchaseOrderStatus === 2) refuse(400, '订单状态异常，请联系客户处理');
     moveOn([order], 'status', [1], status, '订单已处理，请刷新后重试');

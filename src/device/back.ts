@@ -1,6 +1,6 @@
 import { BackHandler } from 'react-native';
 
-/** The last one to ask is the first to be told. Returns the function that ends the telling. */
+/** Takes over the back button. Of several, only the last one acts. Returns the function that ends this. */
 export function onBack(act: () => void): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
     act();

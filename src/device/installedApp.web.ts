@@ -30,7 +30,7 @@ export const openInstalledApp: typeof phone.openInstalledApp = ({
     const start = Date.now();
     let isHere = false;
     setTimeout(() => {
-      // Behind the opened app the clock of a page runs late.
+      // In the background, behind the opened app, a page's timers run late.
       isHere = Date.now() - start < 1100;
     }, 1000);
     setTimeout(() => {

@@ -1,9 +1,9 @@
-/** Ways to ask for what a bad network has kept from the app, and how many pages each of them lets pass. */
+/** How to ask again for what a bad network has kept from the app, and how many pages are to open before. */
 const lost = new Map<() => void, number>();
 
 /**
- * Asks once more as soon as that may help. Not everything that is lost exists: what was lost before lets
- * more and more pages pass.
+ * Asks again when the next page opens. What has been lost before may not exist at all: it lets 1, 3, 7 … pages
+ * pass first.
  */
 export function askLater(ask: () => void, lossesBefore = 0): void {
   lost.set(ask, 2 ** lossesBefore - 1);
@@ -27,7 +27,7 @@ export function askForLost(): void {
   askForSomeLost();
 }
 
-/** Asks until it is there: after a while, then less and less often, and whenever that may help. */
+/** Asks until there is an answer: after 1, 2, 4 … seconds, or earlier when a page opens. */
 export async function insist<Answer>(ask: () => Promise<Answer>, delay = 1000): Promise<Answer> {
   try {
     return await ask();

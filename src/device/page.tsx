@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 type Props = ViewProps & { isShown: boolean };
 
-/** Stands around a page. A phone knows by itself where somebody was, and that a page is new. */
+/** Stands around a page. In a browser it takes care of the focus, which phones do by themselves. */
 export function PageScope({ isShown: _isShown, ...view }: Props) {
   return <View {...view} />;
 }

@@ -63,7 +63,7 @@ type LastMenus = Replies & {
 const lastMenus = createStore<LastMenus>(() => ({ session: 0, granted: null, saved: null }));
 persist('menuStore', lastMenus);
 
-/** One list for both: as long as it is the same, nobody has edited anything. */
+/** Both lists start as this one: as long as they are the same, nobody has edited anything. */
 const none: MenuModule[] = [];
 
 export const menuStore = createPersonalStore<MenuState>((set, get) => {
@@ -93,7 +93,7 @@ export const menuStore = createPersonalStore<MenuState>((set, get) => {
       ]);
       set({ lastLoad });
       const answers = await lastLoad;
-      // Another load has been started since, be it for somebody else.
+      // Another load has been started since, perhaps for somebody else.
       if (get().lastLoad !== lastLoad) return;
       const replies = {
         granted: listIn(answers[0]) ?? get().granted,
@@ -141,7 +141,7 @@ function markOf(token: string): number {
 function listsOf({ granted, saved }: Replies): Pick<MenuState, 'menuList' | 'iconList'> {
   const systems = granted ?? [];
   const chosen = chosenApps(systems, saved ?? []);
-  // Nobody's own choice is known to be empty before it is there.
+  // Until the saved choice has come, nobody knows that it is empty.
   const iconList = chosen.length > 0 || !saved ? chosen : defaultApps(systems);
   const menuList = systems.map((system) => ({
     ...system,

@@ -35,7 +35,7 @@ import {
   type Pulled,
 } from './messageLists';
 
-/** Of a list that shows nothing: whether there is nothing. Once loaded, it stays so. */
+/** Tells an empty list from one that hasn't come. Once loaded, it stays so. */
 type ListStatus = 'loading' | 'loaded' | 'failed';
 
 type MessageState = {

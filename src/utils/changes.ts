@@ -4,11 +4,11 @@ import { createPersonalStore } from '@/store/personal';
 
 import { afterAbsence } from './afterAbsence';
 
-/** What a person starts by a tap, counted at its begin. */
+/** How many acts have been started, each by a tap. */
 let acts = 0;
-/** How many of these haven't ended. */
+/** How many of them haven't ended. */
 let running = 0;
-/** What the platform has changed since the start. */
+/** How many changes the platform has made since the app started. */
 let changes = 0;
 const inFront = new Set<(act: number) => void>();
 
@@ -33,8 +33,8 @@ export const countChange = () => {
 export const changesSoFar = () => changes;
 
 /**
- * For when what somebody has just changed can't be loaded again. First they read how that has ended: a
- * broken connection, told at once, would sound as if nothing were done.
+ * Says that the screen may be out of date because it couldn't be loaded again. After a change, people first
+ * read how that has ended: a broken connection, told at once, would sound as if it had failed.
  */
 export function tellStale(): null {
   setTimeout(() => {
@@ -60,9 +60,9 @@ export function beginAct(): () => void {
 }
 
 /**
- * For a screen that loads what it shows whenever it comes to the front: it asks again if something has
- * changed by then that was started before, and when the app was aside for more than a minute. Returns the
- * function that ends this, for when it is left.
+ * To be called when a screen comes to the front and loads what it shows. It asks again when a change that was
+ * started earlier ends only then, and when the app was aside for more than a minute. Returns the function that
+ * ends this, for when the screen is left.
  */
 export function whileInFront(askAgain: () => void): () => void {
   const earlier = acts;

@@ -37,7 +37,7 @@ export function formatText<Value>(value: Value): Value | '-' {
 
 /**
  * A number with at most so many decimals. What is missing stays missing, what is no number counts
- * as 0, and there is null for a number of decimals that can't be had.
+ * as 0, and a number of decimals that is out of range gives null.
  */
 export function formatFixNum<Value>(value: Value, digits?: number): Value | number | null {
   if (!value) return value;

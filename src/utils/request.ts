@@ -75,7 +75,7 @@ export function dataOf<Data>(result: Data | NoData | null | undefined): Data | n
 type Refusal = (message: string) => void;
 
 let onRefusedSession: Refusal | null = null;
-/** Refused before anybody could be told, as at a start. */
+/** The session was refused before anybody had called `whenSessionIsRefused`, as at a start. */
 let isUntold = false;
 
 /** Told when the platform no longer accepts the session. Returns the function that ends the telling. */
@@ -138,7 +138,7 @@ type Reply = {
   isLost?: boolean;
 };
 
-/** What belongs to a person and not to a system of theirs, the list of these systems among it. */
+/** Calls that don't wait for the list of systems: they are about the person, and one of them loads that list. */
 const personalCentres = /^\/api\/(am|permissioncenter|messagecenter)\//;
 
 /** Sends one call. Without a reply (no network, time-out) there is no status either. */
@@ -181,7 +181,7 @@ async function send(
     // A gateway says these when the platform behind it didn't answer in time.
     if (!response.ok) return { status, isLost: status === 502 || status === 504 };
     const text = await response.text();
-    // On Android a reply that breaks off behind its headers.
+    // On Android, this is a reply that broke off after its headers.
     if (!text) return { status, isLost: true };
     return { status, body: JSON.parse(text) };
   } catch {

@@ -2,7 +2,7 @@ import type { PagedQuery, QueryCondition, QueryGroup } from '@/services/types';
 
 const none = (): QueryGroup => ({ filters: [{ conditions: [] }] });
 
-/** Finds the rows in which any of the fields contains the text, and all rows without one. */
+/** Finds the rows in which any of the fields contains the text. Without a text it finds all. */
 export function fuzzyQuery(text?: string | null, fieldNames: readonly string[] = []): QueryGroup {
   const conditions = (text ? fieldNames : []).map((fieldName): QueryCondition => ({
     relation: 'or',

@@ -6,8 +6,8 @@ import { useSubmit, type Submit } from './useSubmit';
 /**
  * `useSubmit` for the save with which a page ends. Its action returns the way out once all is done, and
  * anything else as long as it isn't. From then on nothing is sent again, though a phone takes touches while
- * the page slides away. Who has left meanwhile isn't led anywhere, and who has only looked at another page is
- * led on when he comes back.
+ * the page slides away. Whoever has left by then isn't led anywhere, and whoever only looks at another page is
+ * led on when they come back.
  */
 export function useFinalSubmit(action: () => Promise<unknown>): Submit<[]> {
   const [leave, setLeave] = useState<() => void>();

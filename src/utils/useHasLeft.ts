@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * Whether the person has left, for what ends later: what asks is gone from the screen, or `isHere` is false
- * since its sheet is closed or its page covered.
+ * For what ends later: whether the person has left by then. The component is gone, or `isHere` is false because
+ * its sheet is closed or its page covered.
  */
 export function useHasLeft(isHere = true) {
   const hasLeft = useRef(false);

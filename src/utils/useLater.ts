@@ -12,7 +12,7 @@ export function useLater(isHere: boolean) {
   useEffect(() => () => clearTimeout(timer.current), [isHere]);
   return (act: () => void, delay = 1000) => {
     clearTimeout(timer.current);
-    // What this follows may have taken longer than the person stayed.
+    // The person may have left before this was called.
     if (!hasLeft.current) timer.current = setTimeout(act, delay);
   };
 }

@@ -13,7 +13,7 @@ export type LoadState = {
   reload: () => Promise<unknown>;
 };
 
-/** With what it has brought: `Loaded` draws it. */
+/** A load with its answer, as `useLoad` returns it and `Loaded` draws it. */
 export type Load<Answer = unknown> = LoadState & { data: Answer | null | undefined };
 
 type Options = {

@@ -28,7 +28,7 @@ export function useSubmit<Args extends unknown[]>(
   return withState(submit, { isRunning, guard });
 }
 
-/** Another function for each state, so that what is drawn from it is drawn again. */
+/** A new function for each state, so that the components that get it are drawn again. */
 function withState<Args extends unknown[], State>(
   submit: (...args: Args) => Promise<void>,
   state: State,

@@ -343,7 +343,7 @@ const found = spawnSync('which', ['chromium-headless-shell', 'chromium'], { enco
 const executablePath = process.env.CHROMIUM || found.stdout?.split('\n')[0] || undefined;
 const browser = await chromium.launch({
   executablePath,
-  // Else many functions are parsed twice, only because somebody measures.
+  // Otherwise many functions are parsed twice, only because somebody measures.
   args: ['--js-flags=--no-enable-lazy-source-positions'],
 });
 for (const { name, measure, measureOurs = measure, least, ours, userName, limit } of comparisons) {

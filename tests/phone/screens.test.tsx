@@ -23,8 +23,8 @@ const textOf = (part: Drawn): string =>
       (part.children ?? []).map(textOf).join('');
 
 /**
- * What a browser draws all the same: a text on its own ends the app, and what has no name is never found. In a
- * control, which is one whole, an iPhone's screen reader reaches no other, but what is offered as an action.
+ * What a browser draws all the same: a text on its own ends the app, and what has no name is never found. An
+ * iPhone's screen reader reaches no control within another one, unless that offers it as an action.
  */
 function faultsIn(part: Drawn, parent = '', whole?: ReactTestRendererJSON['props']): string[] {
   if (typeof part === 'string') {

@@ -9,8 +9,8 @@ import { isListDue, messageStore } from '@/store/messageStore';
 import { userStore } from '@/store/userStore';
 
 /**
- * What every screen may need and a bad network has kept from the app is asked for again whenever a
- * screen or the app itself comes to the front.
+ * Asks again for what every screen may need and a bad network has kept from the app, whenever a screen or
+ * the app itself comes to the front.
  */
 export function useMissing(token: string): void {
   const path = usePathname();

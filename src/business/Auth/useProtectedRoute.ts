@@ -4,8 +4,8 @@ import { useEffect } from 'react';
 import type { Session } from './AuthProvider';
 
 /**
- * Keeps everything but the sign-in screens behind consent and a token, and those behind neither. The guide
- * invites suppliers who have no account yet, and is open to everybody.
+ * Leads people who aren't signed in to the sign-in screens, and all others away from them. The guide invites
+ * suppliers who have no account yet, and is open to everybody.
  */
 export function useProtectedRoute({ token, isAgreeShowed }: Session): void {
   const [group, page] = useSegments() as string[];

@@ -25,7 +25,7 @@ type Props = {
 
 /** A step of the order. A tap shows what can be done. */
 export function NodeRow({ node, number, isLast, actions, onAct }: Props) {
-  // What is loaded anew comes as a new record, and folded.
+  // Closed again once the nodes are loaded anew: each of them is another record then.
   const [openNode, setOpenNode] = useState<NodeDetailDto | null>(null);
   const isExpand = openNode === node;
   const state = colorObj[node.nodeProgress];

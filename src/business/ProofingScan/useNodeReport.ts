@@ -12,7 +12,7 @@ import { reportNode, type NodeReport } from './reportNode';
 
 /**
  * What a button on a node or a task does, with the questions around it: `ReportDialogs` draws them.
- * `onDone` is told what the platform has taken; a completion that others stand in the way of is none.
+ * `onDone` gets what was accepted. A completion is refused while other nodes have to come first.
  * `closeChoice` closes the sheet in which its parts were picked, for when they may be done without a reply.
  */
 export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoice?: () => void) {

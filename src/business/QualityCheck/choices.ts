@@ -13,7 +13,7 @@ import { withCode } from '@/utils/text';
 import { together } from '@/utils/together';
 import { useLoad } from '@/utils/useLoad';
 
-/** What a select holds: an id, with its name where the choice came with one. Null or "" is none. */
+/** What a select holds: an id, with its name where the choice came with one. Null or "" for no choice. */
 export type Held = Option | string | null | undefined;
 
 /** A record brings the names of its choices, so that they can be read before all choices are there. */

@@ -53,7 +53,7 @@ export function ReturnLocationModal({ ref }: { ref: Ref<ReturnLocationModalHandl
   };
 
   const enter = useSubmit(async ({ id, name }: Warehouse) => {
-    // Who taps on doesn't wait from the start.
+    // Another tap on the same warehouse doesn't look it up anew.
     if (asked.current === id) return;
     asked.current = id;
     let isAwaited = false;

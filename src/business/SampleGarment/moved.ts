@@ -30,7 +30,7 @@ export const returned = <Garment extends object>(garment: Garment, place?: Sampl
   statusDesc: null,
 });
 
-/** A record of counted pieces stands for one of them: it waits on where others were taken from elsewhere. */
+/** The garment itself counts as lent if it is a single piece, or if the pieces come from its own place. */
 export function lent<Garment extends ScannedSample>(
   garment: Garment,
   from: Partial<SampleStockPlace>,

@@ -15,7 +15,7 @@ import { toLendLine } from './lines';
 import { lent } from './moved';
 import { getOwnPerson } from './person';
 
-/** Null when no reply tells whether it is lent, which a dialog says. */
+/** Null when no reply came: a dialog says that it may be lent all the same. */
 async function lendFrom<Garment extends ScannedSample>(
   garment: Garment,
   place: Partial<SampleStockPlace>,

@@ -27,7 +27,7 @@ export function InstructionPicture({ data, cardStyle }: Props) {
     // Past the last picture none is active, and the last texts stay readable.
     if (data[index]) setDescribed(index);
   };
-  // So far the strip is scrolled for each picture, well before its tile reaches the left edge.
+  // How far the strip is scrolled until the next picture is active, well before that reaches the left edge.
   const step = data.length > 2 ? 140 : 60;
   const texts = (data[described]?.markers ?? []).map((marker) =>
     readRichText(marker.technologyDescription),
@@ -36,7 +36,7 @@ export function InstructionPicture({ data, cardStyle }: Props) {
     <Card
       title="图片工艺"
       hasSetCollapsed={false}
-      // One that was never chosen may be stored all the same.
+      // A picture that was never chosen may be stored all the same.
       isEmpty={data.every(({ url, markers }) => !url && !markers?.length)}
       cardStyle={[styles.card, cardStyle]}
     >

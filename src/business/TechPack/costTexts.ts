@@ -1,6 +1,6 @@
 export type Amount = number | string | null | undefined;
 
-/** Writes an amount unless there is none; zero is one. */
+/** Writes an amount, or "-" where it is missing. Zero isn't missing. */
 export function ifGiven(amount: Amount, write: (amount: number | string) => string): string {
   return amount === undefined || amount === null || amount === '' ? '-' : write(amount);
 }

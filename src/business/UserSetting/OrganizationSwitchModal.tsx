@@ -23,7 +23,7 @@ export function OrganizationSwitchModal({ visible, onClose }: Props) {
           aria-checked={name === current}
           onPress={() => {
             onClose();
-            // Who belongs to both would go on in the wrong one.
+            // Without this message, people who belong to both would go on in the wrong one.
             if (name !== current) Toast('还未有此功能...');
           }}
           style={[styles.row, name === current && styles.selected]}

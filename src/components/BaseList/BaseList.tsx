@@ -114,7 +114,7 @@ export function BaseList<Row extends object>({
     const keepRows = question === asked.current;
     asked.current = question;
     const changes = changesSoFar();
-    // What has been done with the selected rows isn't done with them a second time.
+    // After a change nothing stays selected: it would be easy to do the same with the same rows again.
     if (!keepRows || changes !== knownChanges.current) endSelection();
     knownChanges.current = changes;
     const parts = {
@@ -134,8 +134,8 @@ export function BaseList<Row extends object>({
 
   const isReady = filterData.length === 0 || filterValues !== undefined;
   const isAway = !useIsFocused() && refreshOnReturn;
-  // What ends late asks the present question too, as another filter may have been chosen since it began. And no
-  // card is drawn again because it is given another function.
+  // In a ref, so that what ends late asks with the filters of that moment, and so that the cards keep the same
+  // functions and aren't drawn again.
   const load = useRef(loadPresent);
   useEffect(() => {
     load.current = loadPresent;

@@ -12,8 +12,8 @@ type Props = {
 };
 
 /**
- * Float above a list, also above the buttons of its cards: they give way while it is scrolled down. The list
- * tells them of that, as it isn't drawn again for them.
+ * Float above a list. They hide while it is scrolled down, since they may cover the buttons of its cards. The
+ * list tells them by their handle, so that it isn't drawn again while it scrolls.
  */
 export function ListButtons({ ref, onAdd, onTop }: Props) {
   const [isShown, setShown] = useState(true);

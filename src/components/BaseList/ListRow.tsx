@@ -13,7 +13,7 @@ export type RowProps<Row> = {
   /** Several rows are being selected: the card shows its box. */
   useMultiple: boolean;
   isSelect: boolean;
-  /** Selects the row, or no longer. */
+  /** Selects the row, or takes it out of the selection. */
   changeCheckStatus: (row: Row) => void;
   /** Opens the sheet of what can be done with the row. */
   showOperations: (row: Row) => void;

@@ -90,7 +90,7 @@ export function createPaging<Row>({
         const hasRows = get().rows.length > 0;
         set({ status: status === 'loading' && hasRows ? 'idle' : 'failed' });
         if (!hasRows) {
-          // It may have known that there was nothing, and is asked for its first page again.
+          // The last answer may have been that there is nothing: the first page has to be asked for again.
           reached = 0;
           set({ mapRows: [], hasNextPage: true });
         }

@@ -10,7 +10,7 @@ export function useSelection<Row>(rows: readonly Row[], keyOf: (row: Row) => str
     selectAll: () => setKeys(rows.map(keyOf)),
     selectNone: () => setKeys([]),
     endSelection: () => setKeys(null),
-    /** Selects a row, or no longer. */
+    /** Selects a row, or takes it out of the selection. */
     toggle: (row: Row) =>
       setKeys((selected) => {
         const others = (selected ?? []).filter((key) => key !== keyOf(row));

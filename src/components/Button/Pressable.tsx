@@ -8,7 +8,7 @@ import { isSecondHalf } from './secondHalf';
 
 type Props = PressableProps & {
   ref?: Ref<View>;
-  /** What a press does, unless its label says so: a button that is drawn anew may do something else. */
+  /** What a press does, for a button without an `aria-label`: drawn anew, the same one may do something else. */
   act?: unknown;
 };
 

@@ -3,8 +3,8 @@ import type { GestureResponderEvent } from 'react-native';
 import { longSubmits } from '@/utils/useSubmit';
 
 /**
- * The last press that counted, and whether it was one more on a button whose reply takes long. `touched` is when
- * the finger was last there, for nothing too.
+ * The last press that counted. It was impatient if it was one more on a button whose reply takes long. `touched`
+ * is when the finger was last there, whether that counted or not.
  */
 let last = { time: 0, touched: 0, x: 0, y: 0, button: '', isImpatient: false };
 
@@ -13,8 +13,8 @@ let last = { time: 0, touched: 0, x: 0, y: 0, button: '', isImpatient: false };
  * stands there now came with the reply, or was behind a sheet that has closed. Buttons are told apart by
  * their id and their label, since one that is drawn anew with another label keeps its id.
  *
- * Who taps on and on means the first button all the time. Who taps on while a reply takes long doesn't stop at
- * once either, when something else stands there at last.
+ * Whoever keeps tapping means the first button each time, and doesn't stop at once when a slow reply comes and
+ * something else stands there.
  */
 export function isSecondHalf(event: GestureResponderEvent | undefined, id: string, label: unknown) {
   // A press by a key has no place.

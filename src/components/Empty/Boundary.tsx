@@ -10,7 +10,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Where something can't be drawn, because of a record that nobody expected, all around it lives on. */
+/** When its content can't be drawn, because of a record that nobody expected, everything around it lives on. */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

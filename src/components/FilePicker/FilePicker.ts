@@ -20,7 +20,7 @@ const sources: Option<Source>[] = [
   { label: '文件', value: PickerType.FILE },
 ];
 
-/** What it doesn't name itself goes to the album and the camera. */
+/** The `MediaOptions` go to the album and the camera. */
 type Props = MediaOptions & {
   type?: Source[];
   /** Where the files are kept in the object storage. */

@@ -27,7 +27,7 @@ export function OSSClient({ folder = 'Oms' }: { folder?: string }) {
         const key = `BizFile/${tntCode}/${folder}/${timestamp}-${filename}`;
         const { token } = globalStore.getState();
         await storeFile(access, file.uri, key);
-        // A save may wait for this, and whoever has signed in meanwhile must not send it in his own name.
+        // A save may wait for this. Whoever has signed in meanwhile must not send it in their own name.
         if (globalStore.getState().token !== token) throw '文件上传失败';
         const id = await postOssCallBackForStokenForFileId({
           mimeType: file.type,

@@ -30,7 +30,7 @@ export function startUploads(files: readonly PickedFile[], folder?: string): voi
       () => tell('done'),
       (failure) => {
         tell('failed');
-        // A refusal has been shown by the request client; shown again in place it stays one message.
+        // The request client has shown a refusal already. This toast takes the place of that one.
         Toast(typeof failure === 'string' ? failure : '文件上传失败');
       },
     );

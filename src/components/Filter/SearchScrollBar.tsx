@@ -28,6 +28,6 @@ export function SearchScrollBar({ children, rightExtra, onScroll, style, ...view
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // Else a browser keeps a layer for each of the many bars in a list.
+  // Otherwise a browser keeps a layer for each of the many bars in a list.
   bar: { transform: 'none' },
 });

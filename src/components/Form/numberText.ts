@@ -9,8 +9,8 @@ export const bareAmount = (text: string) => toHalfWidth(text).replace(/[\s¥￥$
 
 /**
  * The number that a text begins with, as it is typed: "12." on the way to 12.5. With at most so many
- * places after its point; with none, the point goes too. Empty unless the text begins with a number, and
- * where it goes on in ten thousands.
+ * places after its point; with none, the point goes too. Empty unless the text begins with a number, and also
+ * for "3万", which isn't 3.
  */
 export function readNumber(text: string, places = Infinity): string {
   if (/[万亿]/.test(text)) return '';

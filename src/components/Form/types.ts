@@ -39,17 +39,17 @@ export type EditorProps = {
     /** A greater number is refused. 0 sets no limit. */
     max?: number;
     /**
-     * Only "decimal" takes more than whole numbers. "digits" drops every other character, where the
-     * others end at it, and shows no 0.
+     * Only "decimal" takes decimals. "digits" takes all digits of a text, where the others stop at the first
+     * other character, and shows nothing for 0.
      */
     mode?: 'default' | 'decimal' | 'digits';
     /** With "decimal": how many places after the point can be typed. No limit unless given. */
     places?: number;
-    /** Stands in the field until something is written into it. An empty text is something. */
+    /** Stands in the field until something is written into it, even an empty text. */
     preset?: number | '' | null;
   };
   selectComponents?: {
-    /** On, unless the record is given without it. */
+    /** Whether a choice can be cleared. Without `selectComponents` it can. */
     allowClear?: boolean;
     /** Stands in for the chosen label, also while nothing is chosen. */
     renderLabel?: ReactNode;

@@ -1,8 +1,8 @@
 import { useFormContext, useWatch } from 'react-hook-form';
 
 /**
- * One field of the form around. Only a change of its value redraws the caller. It isn't registered: where a
- * form holds nothing, a registered field takes what stood there first, be it of a row that was removed.
+ * One field of the form around. Only a change of its value redraws the caller. It isn't registered: where the
+ * form holds nothing, a registered field falls back to its first value, even to that of a removed row.
  */
 export function useField<Value>(name: string) {
   const { setValue } = useFormContext();

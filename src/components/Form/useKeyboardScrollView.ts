@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform } from 'react-native';
 
-/** What a phone calls the keyboard's coming and going: Android tells only afterwards. */
+/** The events of a keyboard that comes and goes. Android has only those that follow. */
 export const [keyboardShows, keyboardHides] =
   Platform.OS === 'android'
     ? (['keyboardDidShow', 'keyboardDidHide'] as const)

@@ -19,7 +19,7 @@ export function HtmlTable({ rows, width, renderCell }: Props) {
   return (
     <ScrollView
       horizontal
-      // Safari gives its keys to no scroller by itself.
+      // By keys, Safari scrolls only what is a tab stop.
       tabIndex={Platform.OS === 'web' && columnWidth * columns > width ? 0 : undefined}
       style={{ maxWidth: width }}
       contentContainerStyle={styles.table}

@@ -21,7 +21,7 @@ type Attributes = Record<string, string>;
 /** A browser's time for a line grows with the square of its length: 30,000 characters took it seconds. */
 const longLine = /.{2000}/gu;
 
-/** What holds inside of an element. */
+/** What applies inside of an element. */
 type Scope = {
   name: string;
   style: TextStyle;

@@ -46,7 +46,7 @@ export function getTextStyle(attributes: Attributes): TextStyle {
     fontStyle: wanted['font-style'] && (wanted['font-style'] === 'italic' ? 'italic' : 'normal'),
     textDecorationLine: /underline|line-through/.exec(line ?? '')?.[0],
   };
-  // What isn't given leaves standing what holds around the text.
+  // Without a value, the style around the text applies.
   return Object.fromEntries(Object.entries(style).filter(([, value]) => value));
 }
 

@@ -25,7 +25,7 @@ type Props = ViewProps & {
 const still: Way = [0, 0, 0];
 const full: Way = [1, 1, 1];
 
-/** What changes on the way of a page, within a carousel. */
+/** Changes its look and its place while its page moves through the carousel. */
 export function Along({
   page,
   opacity = full,

@@ -89,7 +89,7 @@ export function Carousel<Item>({
   const first = loop ? -Infinity : 0;
   const indexOf = (page: number) => ((page % count) + count) % count;
 
-  /** In pages, on the way from one to the next too. */
+  /** In pages, with fractions on the way from one to the next. */
   const position = useSharedValue(defaultIndex);
   /** The page that is shown, or that is on its way. */
   const target = useSharedValue(defaultIndex);

@@ -5,7 +5,7 @@ import { insist } from '@/device/lost';
 /**
  * What moves with the fingers needs large libraries, so it is loaded when it is first shown. It comes
  * in one piece: what two such pieces share would be loaded at the start, in the browser. Until it is
- * there, the picture or the gallery's black ground is.
+ * there, the picture itself or the gallery's black ground is shown.
  */
 const load = () => insist(() => import('./gestureParts'));
 

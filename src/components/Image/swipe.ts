@@ -12,7 +12,7 @@ type Swipe = {
 
 /**
  * The page on which a swipe ends: the nearest after a slow one, the next one in its direction after a
- * flick, however short. Who flicks back on the way stays.
+ * flick, however short. A flick back on the way stays on the page.
  */
 export function pageAfter({ from, way, speed }: Swipe): number {
   'worklet';

@@ -27,7 +27,7 @@ export const CustomTabView: typeof phone.CustomTabView = ({
   const follow = () => {
     const place = placeOf(strip);
     if (place === null) return;
-    // A page that is less than a point away is none that is seen.
+    // Less than a hundredth of a page is nothing that anybody sees.
     const first = Math.floor(place + 0.01);
     const last = Math.ceil(place - 0.01);
     if (first !== inSight.first || last !== inSight.last) setInSight({ first, last });

@@ -16,7 +16,7 @@ export type TimePickerProps = {
   showYear?: boolean;
   showMonth?: boolean;
   showDay?: boolean;
-  /** What the next three are unless they are given. */
+  /** The default of the next three. */
   showTime?: boolean;
   showHour?: boolean;
   showMinute?: boolean;

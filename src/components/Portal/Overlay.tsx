@@ -10,7 +10,7 @@ import { AbovePage } from '@/device/page';
 
 import { sheetLayer, topmostOf } from './portal';
 
-/** Through this a list leaves the scrolling to the one in whose row it stands. */
+/** Tells a list that it stands in a row of another one, which then does the scrolling. */
 const OuterList = VirtualizedList.contextType!;
 
 type Props = {
@@ -33,8 +33,8 @@ export function Overlay({ children, onRequestClose, label, isLeaving = false }: 
   const ContextBridge = useContextBridge();
   const lastChildren = useRef(children);
 
-  // Before an input of the overlay takes the focus: this is about the one below. In a browser the
-  // keyboard goes with the focus, which is given back in the end.
+  // Closes the keyboard of an input below, before one of the overlay takes the focus. In a browser it goes with
+  // the focus, which is given back in the end.
   useLayoutEffect(() => {
     if (Platform.OS !== 'web') Keyboard.dismiss();
   }, []);

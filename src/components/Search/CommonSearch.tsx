@@ -47,7 +47,7 @@ export function CommonSearch() {
   );
 }
 
-/** What isn't the text of a record counts as none. */
+/** An empty record for anything that isn't the text of one. */
 function readRecord(text: string): object {
   try {
     const value: unknown = JSON.parse(text);

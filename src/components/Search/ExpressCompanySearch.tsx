@@ -102,7 +102,7 @@ function useAnswer() {
   return ({ value, label, key }: ExpressCompany) => {
     const { routes = [], index = 0 } = navigation.getState() ?? {};
     const caller = routes[index - 1];
-    // A browser that has loaded this page anew holds no other, but leads to it.
+    // After a reload the router has forgotten the caller. Only the browser still leads back to it.
     if (!caller) return goBack();
     const params = { expressCompany: JSON.stringify({ value, label, key }) };
     navigation.dispatch({ type: 'POP_TO', payload: { name: caller.name, params, merge: true } });

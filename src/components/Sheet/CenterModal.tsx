@@ -8,8 +8,10 @@ import { useSubmit } from '@/utils/useSubmit';
 
 import { DialogFrame, type DialogProps } from './DialogFrame';
 
-/** Takes the place of "取消" and "确定" when it is given, be it an empty list. */
-type Props = DialogProps & { footer?: ReactNode };
+type Props = DialogProps & {
+  /** Takes the place of "取消" and "确定" when it is given, even if it is empty. */
+  footer?: ReactNode;
+};
 
 export function CenterModal({ handleConfirm, footer, children, ...frame }: Props) {
   const confirm = useSubmit(async () => handleConfirm?.());

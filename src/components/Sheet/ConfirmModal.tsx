@@ -71,7 +71,7 @@ export function ConfirmModal({
   );
 }
 
-/** Without a reply it may be done, and what is behind the question tells. */
+/** Closes the question when no reply came: it may be done, and the page behind shows whether it is. */
 async function answer(act: () => Promise<unknown>, close: (isOpen: false) => void) {
   try {
     await act();

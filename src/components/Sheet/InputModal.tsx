@@ -24,7 +24,7 @@ type FieldProps = {
   /** For a reason or a remark: four lines with a counter. */
   isLong?: boolean;
   /**
-   * Gets the text, be it empty. The dialog closes when this is done; after a failure it is still there,
+   * Gets the text, even an empty one. The dialog closes when this is done; after a failure it is still there,
    * with what was typed.
    */
   onOk: (text: string) => unknown;

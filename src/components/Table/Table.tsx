@@ -40,7 +40,7 @@ export function Table<Row extends object>({
   tableStyle,
 }: Props<Row>) {
   const rows = data ?? [];
-  // A group's columns cover rows only beside a column that does, or that is pinned.
+  // Columns in a group don't count here: they cover rows only beside one outside that does, or that is pinned.
   const isPlain =
     rowHeight !== undefined || !columns.some((column) => column.fixed || column.rowSpanKey);
   const sections = arrangeColumns(columns, rowHeight === undefined);

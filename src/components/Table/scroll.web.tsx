@@ -5,7 +5,7 @@ import type * as phone from './scroll';
 /** A browser scrolls both ways in one box, and holds cells at its edges without our help. */
 export const TableScroll: typeof phone.TableScroll = ({ width, header, children }) => (
   <ScrollView
-    // Safari gives its keys to no scroller by itself. A table has some 48 points less than the window.
+    // By keys, Safari scrolls only what is a tab stop. A table is some 48 points narrower than the window.
     tabIndex={width > Dimensions.get('window').width - 48 ? 0 : undefined}
     showsHorizontalScrollIndicator={false}
     stickyHeaderIndices={[0]}

@@ -9,7 +9,7 @@ type Props = Omit<TextProps, 'children'> & {
   /** A text, a number, or pieces of text with a look of their own. */
   value?: ReactNode;
   valueStyle?: StyleProp<TextStyle>;
-  /** What stands for a missing value. 0 is none. */
+  /** What stands for a missing value. 0 isn't missing. */
   empty?: string;
 };
 

@@ -22,7 +22,7 @@ type Props = TextInputProps & {
   contentStyle?: StyleProp<TextStyle>;
 };
 
-/** An iPhone parts letters by these for as long as they may still become a character. Nobody has typed them. */
+/** An iPhone puts these between letters that may still become a Chinese character. Nobody has typed them. */
 const withoutGaps = (text: string) => text.replaceAll('\u2006', '');
 
 export function NewTextInput({
@@ -38,7 +38,7 @@ export function NewTextInput({
 }: Props) {
   // As the phone has it: any other text would end what an input method is composing.
   const [typed, setTyped] = useState<{ text: string; before?: string }>({ text: '' });
-  // Who holds the text outside the sheet of this field answers a moment after the field is drawn.
+  // If the text is kept outside of this field's sheet, its new value comes a moment after the field is drawn.
   const isUnanswered = useDeferredValue(typed) !== typed && typed.before === value;
   const isOwn = isUnanswered || withoutGaps(typed.text) === value;
   return (

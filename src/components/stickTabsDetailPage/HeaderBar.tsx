@@ -39,7 +39,7 @@ export function HeaderBar({ scrollValue, tabs, ...bar }: Props) {
       <AnimatedBlurView tint="light" intensity={100} style={[styles.ground, { opacity }]} />
       <Animated.View
         aria-hidden={!isOpaque}
-        // What lies below it can be tapped until it is there.
+        // Until it can be seen, taps go to what lies below it.
         style={[styles.bar, !isOpaque && styles.deaf, { opacity, height: HEADER_BAR_HEIGHT + top }]}
       >
         <BaseHeaderBar {...bar} />

@@ -9,6 +9,6 @@ export function measureColumn(): void {
     window.width = document.getElementById('root')!.clientWidth;
   };
   narrow({ window: Dimensions.get('window') });
-  // The first to be told: all others get the same record.
+  // The first listener: it changes the record that all others get.
   Dimensions.addEventListener('change', narrow);
 }

@@ -1,6 +1,6 @@
 /**
- * Nothing has a size while its page is covered by another. Each row of a list would be told so, and the list
- * would take it for a change: that cost a fifteenth of the time in which a page opens.
+ * While another page covers it, nothing on a page has a size. Lists would take that for a change of all their
+ * rows, which cost a fifteenth of the time in which a page opens.
  */
 export function ignoreCoveredPages(): void {
   const { ResizeObserver } = window;

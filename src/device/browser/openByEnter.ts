@@ -1,6 +1,6 @@
 /**
- * A link without an address is none to a browser, which is left to open it. Before its part of the app gets
- * the key, which keeps it to itself.
+ * Lets Enter open the app's links. React Native's web version leaves that to the browser, which opens only
+ * links with an address. Must be called before the link itself gets the key, which lets nobody else have it.
  */
 export function openByEnter(event: KeyboardEvent): void {
   const { key, target, repeat } = event;

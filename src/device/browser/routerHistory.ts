@@ -43,9 +43,9 @@ export const routerHistory = {
     const { below = '' } = history.state ?? {};
     const isBelow = nameOf(path) === nameOf(below) && nameOf(path) !== location.pathname;
     if (isBelow && pages[index] && !pages[index - 1]) {
-      // After a reload the router doesn't know that it leads back to the page below, with other parameters
-      // perhaps. The first that it tells of a page is no such step: it may call the tabs by the address of
-      // the first one.
+      // After a reload the router doesn't know the page below, and leads back to it by replacing this one,
+      // perhaps with other parameters. Its first call for a page doesn't mean that: it may give the tabs the
+      // address of the first of them.
       first = Math.min(first, index - 1);
       pages.length = index;
       pages[index - 1] = { path, state };

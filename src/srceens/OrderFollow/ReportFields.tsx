@@ -36,7 +36,7 @@ type Props = {
   followUpId: string;
   nodes: FollowUpInfo[];
   skuInfos: ReportSkuInfo[];
-  /** The node that the page was opened for: if it is among the others, it stays. */
+  /** The node that the page was opened for. If it is offered, no other can be chosen. */
   askedId: string;
 };
 

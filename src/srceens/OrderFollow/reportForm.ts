@@ -54,7 +54,7 @@ export type ReportForm = Sourced & {
   files: PickedFile[];
 };
 
-/** The nodes to choose from: a node that was asked for may be finished. */
+/** The nodes to choose from. Finished ones are among them only if the page was opened for a node. */
 export const offeredNodes = (nodes: readonly FollowUpInfo[], askedId: string) =>
   nodes.filter(
     ({ reportMethod, nodeStatus }) =>
@@ -77,7 +77,7 @@ export function newForm(
   };
 }
 
-/** One row for each colour. Of the entries that say how many pieces there are, its last one counts. */
+/** One row for each colour, with the id and the number of its last entry if it has any. */
 export const transformValues = (
   skuInfos: readonly ReportSkuInfo[],
   entries: readonly ReportSkuInfo[] = [],

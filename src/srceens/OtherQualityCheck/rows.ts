@@ -10,11 +10,11 @@ import { asList } from '@/utils/asList';
 
 import type { Check, Sku, SizeName, SkuCodes } from './kind';
 
-/** The SKUs by colour. Whole numbers for codes come first, rising: so JavaScript sorts the keys of a record. */
+/** The SKUs by colour. As keys of a record, codes that are whole numbers come first, in rising order. */
 export const numberedColorsFirst = <Row extends SkuCodes>(skus: readonly Row[]): Row[][] =>
   Object.values(groupBy(skus, ({ colorCode }) => colorCode ?? ''));
 
-/** What was made anew, in the place of what is stored for the same thing. Other stored lines come last. */
+/** The lines, each replaced by the one that is stored for the same thing. Other stored lines come last. */
 export function withStored<Line extends object>(
   lines: readonly Line[],
   stored: readonly Line[],

@@ -33,7 +33,7 @@ export function PayableActions({ bill, isBeingPaid, onDone }: Props) {
   };
   const antiAudit = useSubmit(() => bring(BILL_AUDIT_STATUS.ANTI_AUDIT, '反审核'));
   const cancel = useSubmit(() => bring(BILL_AUDIT_STATUS.CANCEL, '作废'), antiAudit);
-  // What is typed into an application already is worth more than a new one.
+  // An application that is open already may hold what was typed, so this leads back to it.
   const pay = () => (isBeingPaid && canGoBack() ? goBack() : applyForPayment(bill));
   return (
     <View style={[styles.bar, { height: 64 + bottom, paddingBottom: bottom }]}>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { Press } from '@/components/Button/ButtonWrapper';
 import { FooterButton, PageFooter } from '@/components/Layout/PageFooter';
 
-/** Running by itself, or told that what it has led to is. */
+/** `isRunning` tells of what a press has led to, such as the save after a question. */
 type Button = { label: string; onPress: Press; isRunning?: boolean };
 
 type Props = {

@@ -3,7 +3,7 @@ import { router } from 'expo-router';
 import { goBack } from '@/utils/goBack';
 import { useRouteTexts } from '@/utils/useRouteTexts';
 
-/** Leads back to the page below. The sheet of a scanned order, which is none, opens again on the home. */
+/** Leads back to the page below, or to the sheet of the scanned order, which opens again on the home. */
 export function useLeaveReview() {
   const { flag } = useRouteTexts<'flag'>();
   return () => {

@@ -31,7 +31,7 @@ export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn
       setSaving(true);
       await save().finally(() => setSaving(false));
       setResting(true);
-      // Who has left is on a page with another address.
+      // By now the address may be that of another page.
       if (isFocused()) router.setParams({ saved: 'true' });
     },
   };

@@ -12,7 +12,7 @@ export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
   const { fields, append, remove } = useFieldArray({ name, keyName: 'key' });
   const [removed, setRemoved] = useState<Line[]>([]);
   return {
-    /** As they came; what is typed into them is in the form. */
+    /** As they were added. What has been typed into them since is in the form alone. */
     lines: fields as unknown as (Line & { key: string })[],
     removed,
     remove: (index: number) => {

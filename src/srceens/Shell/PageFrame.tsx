@@ -6,7 +6,7 @@ import { Boundary } from '@/components/Empty/Boundary';
 import { BrokenPage } from '@/components/Layout/BrokenPage';
 import { PageScope } from '@/device/page';
 
-/** Milliseconds after which nobody's second tap was meant for the page below any more. */
+/** For so many milliseconds a new page takes no taps: they may be meant for the page below. */
 const deafTime = 300;
 
 let hasOpened = false;

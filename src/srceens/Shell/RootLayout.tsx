@@ -43,7 +43,7 @@ export function RootLayout() {
 }
 
 const screenOptions = {
-  // Pages draw their own. Told to each page as it opens, it would cost a drawing of the whole stack.
+  // Pages draw their own. As an option of each page, this would draw the whole stack again when one opens.
   headerShown: false,
   // From the edge only: anywhere else, a finger that wants to scroll or draw would leave a filled form.
   fullScreenGestureEnabled: false,

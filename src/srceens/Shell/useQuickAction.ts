@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Toast } from '@/components/Toast/Toast';
 import { getLaunchShortcut, onShortcut, type Shortcut } from '@/device/shortcuts';
 
-/** The entry of the icon's menu that was used last, be it to start the app. */
+/** The entry of the icon's menu that was used last, perhaps to start the app. */
 export function useQuickAction(): Shortcut | undefined {
   const [action, setAction] = useState(getLaunchShortcut);
   useEffect(

@@ -32,7 +32,7 @@ export function SupplierHead({ supplier, empty }: Props) {
   );
 }
 
-/** The address and how far it is. Neither stands there for who has no distance. */
+/** The address and how far it is. Without a distance, neither is shown. */
 export function SupplierPlace({ supplier }: { supplier: SupplierRecord }) {
   const { distince } = supplier;
   if (!distince) return <Text style={[text.note, styles.place]}>暂无地址信息</Text>;

@@ -31,7 +31,7 @@ export function EditPhone() {
     // The platform asks for the session of the sign-in; where it gave none, the SMS has one.
     const sessionId = userStore.getState().userInfo.sessionId || ticket;
     await postUpdatePhone({ sessionId, phone, phoneAreaCode, pwd, code }, { sessionId });
-    // Who has left stays where he is.
+    // Whoever has left isn't called back.
     if (isFocused()) router.push('/setting/editPhoneSuccess');
     else Toast.success('更换手机号成功');
   };

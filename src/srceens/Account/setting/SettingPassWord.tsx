@@ -19,7 +19,7 @@ export function SettingPassWord() {
       await postAmUserChangePwd(passwords);
       // The page stays behind the next one, without the passwords.
       form.reset();
-      // Who has left stays where he is.
+      // Whoever has left isn't called back.
       if (isFocused()) router.push('/setting/editSuccess');
       else Toast.success('密码设置成功');
     }),

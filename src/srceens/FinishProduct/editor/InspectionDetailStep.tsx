@@ -29,7 +29,7 @@ export function InspectionDetailStep({ counted, source }: StepProps) {
   const dimension = useWatch<QcValues, 'productQcDimension'>({ name: 'productQcDimension' });
 
   const changeType = (type: number) => {
-    // What was emptied is inspected by a full check, too.
+    // A full check fills in the numbers of pieces that were emptied.
     if (type === PRODUCTQCTYPE.ALLCHECK) {
       const typed = mapValues(getValues('typed'), (line) =>
         line?.qcQuantity ? line : withoutPieces(line),

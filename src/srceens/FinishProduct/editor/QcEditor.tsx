@@ -80,7 +80,7 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
   const askForQuantities = (message: string) => {
     Toast.warn(message);
     leadTo(1);
-    // Nor shall it save them, so the save isn't over yet.
+    // The save goes on for a moment: a quick second tap must not save what nobody has seen.
     return delay(300);
   };
 
@@ -90,12 +90,12 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const values = form.getValues();
     const { typed } = values;
     const storedRows = counted.rows.filter(({ key }) => key in values.stored);
-    // Who hasn't come to the quantities saves those that were there. A full check can't be without any.
+    // If nobody has looked at the quantities, the stored ones are saved. A full check can't be without any.
     const rows = hasCounted ? counted.rows : storedRows;
     const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
     const isFullCheck = values.productQcType === PRODUCTQCTYPE.ALLCHECK;
     const isMissing = counted.load.isLoading || counted.load.failure;
-    // Of another order, a full check has to be told first how many pieces there are.
+    // Once another order is chosen, a full check needs the number of its pieces.
     const isUntold =
       isFullCheck && counted.isOrdered && lines.some(({ qcQuantity }) => qcQuantity === undefined);
     if (isMissing && (isUntold || (hasCounted && storedRows.length === 0))) {
@@ -107,7 +107,7 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const reply = await postProductQcSaveProductQc(
       toBody(values, { lines, files, source, isEdit }),
     );
-    // The next page says it to who is still here.
+    // Whoever is still here reads it on the next page.
     if (!navigation.isFocused()) Toast.success('保存成功');
     // The platform may tell the id of a new check.
     const savedId = dataOf(reply);

@@ -35,9 +35,9 @@ export function useCounted(form: UseFormReturn<QcValues>) {
   const unqualified = useUnqualified(form);
   const isFullCheck = isOrdered && productQcType === PRODUCTQCTYPE.ALLCHECK;
   const [initial] = useState({ isFullCheck, order });
-  // A full check has inspected all of its order, and a spot check never all of one.
+  // The stored numbers of pieces hold until a full check gets another order, or a spot check becomes a full one.
   const isStillCounted = initial.isFullCheck ? order === initial.order : !isFullCheck;
-  // When it becomes a spot check, its pieces stay where no others were counted.
+  // A full check that becomes a spot check keeps its numbers of pieces, except where others were counted.
   const counts = productId && keyOf(dimension, { productId });
   const [fullyChecked, setFullyChecked] = useState<string>();
   if (isFullCheck && counts && counts !== fullyChecked) setFullyChecked(counts);

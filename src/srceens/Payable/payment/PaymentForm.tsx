@@ -46,7 +46,7 @@ export function PaymentForm({ bill, chosen, lines }: Props) {
     // Somebody else may have paid, or the same person: in another window, or by a try whose reply was lost.
     if (await haveChanged(chosen ?? [bill.billNum], lines)) {
       setOutdated(true);
-      // The dialog waits for who looks at the bill meanwhile, but not for who has left.
+      // Whoever only looks at the bill meanwhile finds the dialog later, but whoever has left doesn't.
       if (!navigation.isFocused()) Toast(changed);
       return;
     }

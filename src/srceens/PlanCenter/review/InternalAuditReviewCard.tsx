@@ -72,7 +72,7 @@ export function InternalAuditReviewCard({
     const send = isReviewed ? postInternalAuditModifyResult : postInternalAuditResult;
     await send(body).catch(checkRow);
     review.correct(() => ({ ...body, internalAuditorCount: isReviewed ? count : count + 1 }));
-    // Without a reply to correct, what was entered goes on standing for it.
+    // If the review couldn't be loaded, there is none to correct, and what was entered is shown in its place.
     if (review.data) forgetDraft(id, draft);
     finish('评审成功', true);
   });
@@ -117,7 +117,7 @@ export function InternalAuditReviewCard({
         reviewerCount={review.data === undefined ? undefined : count}
         onDetail={() => onDetail(id)}
       />
-      {/* An empty form in place of a review would replace it. */}
+      {/* Saved from an empty form, a review would lose what it says. */}
       {isReviewed ? (
         <Loaded load={{ ...review, isLoading: review.isLoading || !isAsked }}>
           {() => editor}

@@ -20,7 +20,7 @@ export function InternalAuditReviewModal({ sampleId, method, onClose, onReviewed
     forgetResults();
     onClose();
   };
-  // Who only looks goes on with the same review.
+  // After a look at the details, the same review goes on.
   const showDetail = (id: string) => {
     onClose();
     router.push({

@@ -41,7 +41,7 @@ export function formOf(
 ): ReviewForm {
   const result = review?.result ?? null;
   return {
-    // No stars are none, while 0 is a verdict.
+    // 0 stars mean that nothing was chosen. Without stars, 0 is a verdict.
     result: method === InternalAuditMethodEnum.SCORE ? result || null : result,
     patternComment: review?.patternComment ?? '',
     colorComment: review?.colorComment ?? '',

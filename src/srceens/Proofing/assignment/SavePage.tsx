@@ -24,7 +24,7 @@ export function SavePage({ title, close, check, save, children }: Props) {
       Toast.warn(missing);
       return;
     }
-    // Only a reply without data has a code, and only that means that it is done.
+    // A save is answered without data, and only such an answer has a code.
     const { code } = await save();
     if (code !== 200) return;
     Toast.success(`${title}成功！`);

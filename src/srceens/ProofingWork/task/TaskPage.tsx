@@ -11,7 +11,7 @@ import { TaskPeople } from './TaskPeople';
 import { TimeLine } from './TimeLine';
 
 export function TaskPage({ task }: { task: MyTaskDto }) {
-  // Of a shared node the user's own part, as everything below.
+  // If several people share the node, this and all below is about the user's own part.
   const state = colorObj[task.progress] ?? colorObj[IProgress.INPROGRESS]!;
   const scroll = useRef<ScrollView>(null);
   const isTyping = useRef(false);

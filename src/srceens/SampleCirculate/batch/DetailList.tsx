@@ -27,7 +27,7 @@ export function DetailList({ ref, tab }: Props) {
   const { name, lines: title } = kinds[tab];
   const field = `${name}.lines` as const;
   const { getValues, setValue } = useFormContext<BatchValues>();
-  // As they came: what is typed into them is in the form.
+  // The lines as they were added. What has been typed into them since is in the form alone.
   const { fields } = useFieldArray<BatchValues, typeof field, 'fieldId'>({
     name: field,
     keyName: 'fieldId',
@@ -35,7 +35,7 @@ export function DetailList({ ref, tab }: Props) {
   const list = useRef<VirtualListHandle<CirculationLine>>(null);
   const [wanted, setWanted] = useState<{ key: string }>();
   useImperativeHandle(ref, () => ({ show: (key) => setWanted({ key }) }));
-  // A new line is drawn first.
+  // Scrolls in an effect, because a new line has to be drawn first.
   const showLine = useEffectEvent((key: string) => {
     const index = fields.findIndex((line) => line.key === key);
     if (index >= 0) list.current?.scrollToIndex({ index });

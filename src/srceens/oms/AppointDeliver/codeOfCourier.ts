@@ -4,7 +4,7 @@ import { userStore } from '@/store/userStore';
 type Stored = Pick<ScheduledRelease, 'expressCompany' | 'expressCode'>;
 
 /**
- * The form holds a courier's name only, be it chosen, stored before, or found by the tracking number. Where
+ * The form holds a courier's name only, whether chosen, stored before, or found by the tracking number. Where
  * no code is known for it, none is sent: the one from before may be another courier's.
  */
 export async function codeOfCourier(

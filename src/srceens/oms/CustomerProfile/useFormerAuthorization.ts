@@ -10,7 +10,7 @@ type Form = UseFormReturn<PartnerProfile>;
 
 /**
  * A profile without collaboration may have had it before. Once it is switched on, the fields that are still
- * empty get what was kept. Before a save one waits for that: a new authorization would take its place.
+ * empty get what was kept. A save waits for that: a new authorization would replace it.
  */
 export function useFormerAuthorization(form: Form, before: PartnerProfile | null) {
   const isOn = useWatch({ control: form.control, name: 'associationStatuz' }) === true;

@@ -27,7 +27,7 @@ export function FollowOrderDetail() {
     refreshOnReturn: true,
   });
   const nodes = asList(load.data?.productionNodes);
-  // A tap counts until a report leads here again, be it for the same node as before.
+  // A tap counts until a report leads here again, even for the same node as before.
   const [tapped, setTapped] = useState<{ nodeId: string; asked: typeof route }>();
   const place =
     tapped?.asked === route ? placeOf(nodes, tapped.nodeId, 0) : placeOf(nodes, progressId, 1);
@@ -99,7 +99,7 @@ export function FollowOrderDetail() {
   );
 }
 
-/** Unless it stands at `first` or behind it, the node there is the one. */
+/** The place of a node, but never one before `first`. */
 function placeOf(nodes: readonly ProductionNode[], nodeId: string | undefined, first: number) {
   return Math.max(
     first,

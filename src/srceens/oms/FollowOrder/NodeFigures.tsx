@@ -18,7 +18,7 @@ type Field = (typeof times)[number]['field'] | 'completedQuantity' | 'completedR
 
 type Props = {
   node: Partial<Pick<NodeReportProgress, Field>> | null | undefined;
-  /** After how many pieces and how much of them it is. */
+  /** Stands after the quantity and the progress. */
   state?: FigureCell;
 };
 

@@ -142,7 +142,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
               onConfirm={([{ value }]) => {
                 form.setValue('node', String(value));
                 form.setValue('nodeId', String(value));
-                // The figures may not be those that it has for this node.
+                // The quantities were taken over for another node.
                 form.setValue('source', '');
               }}
               required

@@ -70,7 +70,7 @@ export function formOfReport(
   const lines = asList(report?.skuRecords);
   const ofColours = coloursOf(skus).map(({ code }) => {
     const own = lines.filter(({ color }) => color === code);
-    // Behind those of its sizes, if the report has both.
+    // If the report has both, the colour's line stands behind those of its sizes.
     return asked.includes('skus') ? own.at(-1) : own[0];
   });
   const ofSkus = asked.includes('colours')

@@ -52,7 +52,7 @@ export function FinancialReconciliation() {
   const customerFilter: FilterDefinition = {
     type: 'select',
     title: '全部客户',
-    // Asks for a customer's name, in spite of its own.
+    // In spite of its name, this key takes the name of a customer.
     key: 'settlementObjectType',
     fieldType: 'string',
     showBar: true,

@@ -75,7 +75,7 @@ export function Invoices({ statementId = '', invoices, onChanged }: InvoicesProp
 const sumOf = (invoices: StatementInvoice[]) =>
   sumBy(invoices, ({ totalAmount }) => Math.round((Number(totalAmount) || 0) * 100)) / 100;
 
-/** The two glyphs share the room between them. */
+/** Enlarges the touch area of each glyph up to the middle between them. */
 const beside = { top: 14, bottom: 14, left: 14, right: 14 };
 
 type InvoiceProps = {

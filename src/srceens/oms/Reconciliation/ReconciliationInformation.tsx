@@ -38,7 +38,7 @@ type Props = { data: FinancialReconciliationStatement | null; onChanged: OnChang
 /** What a statement says. One that waits for the supplier is confirmed or disputed here. */
 export function ReconciliationInformation({ data, onChanged }: Props) {
   const [isByStyle, setByStyle] = useState(false);
-  /** The places of the cards that are closed. Those far from the screen don't exist and can't tell. */
+  /** The places of the closed cards. A card can't keep this itself: far from the screen it is unmounted. */
   const [folded, setFolded] = useState<number[]>([]);
   const group = (byStyle: boolean) => {
     setByStyle(byStyle);
@@ -97,7 +97,7 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
     <>
       <VirtualList
         testID="lines"
-        // As a head of the list, the summary would let it draw one order more at first than it needs.
+        // The summary is a row: below a header, the list would at first draw one order more than it needs.
         data={[null, ...(isByStyle ? groupsByStyle(styledGoods) : groupsByOrder(orders))]}
         keyExtractor={(group, index) => (group ? `${isByStyle} ${index}` : 'summary')}
         renderItem={({ item, index }) =>

@@ -62,7 +62,7 @@ export const formOfStored = (invoice: StatementInvoice): InvoiceForm => ({
   unseen: omit(invoice, seenFields),
 });
 
-/** Of a picture that shows something else the reply has none of the fields, or has them empty. */
+/** For a picture of something else, the reply lacks the fields or has them empty. */
 export const isRecognized = (invoice: RecognizedInvoice) =>
   Object.values(pickFields(invoice)).some(Boolean);
 

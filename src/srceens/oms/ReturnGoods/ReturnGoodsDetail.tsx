@@ -128,7 +128,7 @@ function Footer({ record: { id, status }, onDone }: FooterProps) {
     Toast.success(settling === 'revoke' ? '撤销成功' : '操作成功');
     onDone(settling);
   });
-  // The number of the parcel leads to its way.
+  // Tracking has no button here: the number of the parcel leads to it.
   const actions = actionsOf(status).filter((action) => action !== 'track');
   if (actions.length === 0) return null;
   return (

@@ -52,7 +52,7 @@ export function AnswerDialogs({ id, answer, onClose, onDone }: Props) {
   );
 }
 
-/** Orders with an answer on its way, be it from the list or from the order's page. */
+/** Orders with an answer on its way, given in the list or on the order's page. */
 const beingAnswered = new Set<string>();
 
 async function oneAtATime(id: string, answer: () => Promise<unknown>) {

@@ -15,7 +15,7 @@ export function ExpressCompanyField() {
     const chosen = readRecord(expressCompany, ['label']);
     if (!chosen) return;
     setValue('expressCompany', chosen.label);
-    // It belongs to what is typed beside it, and not to the form of a page that is loaded anew.
+    // Otherwise a reload of the page would fill it into a form in which everything else is empty again.
     router.setParams({ expressCompany: undefined });
   }, [expressCompany, setValue]);
   return (

@@ -29,7 +29,7 @@ type Goods = {
 };
 
 type Props = {
-  /** Each field that is given has its line, be it null. Pick those that shall be shown. */
+  /** Each field that is given has its line, even if it is null: hand over only those that shall be shown. */
   data: Goods;
   /** Of the picture's side. */
   size?: 48 | 64 | 96;

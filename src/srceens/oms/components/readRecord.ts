@@ -15,7 +15,7 @@ export function readRecord<Field extends string>(
       const isText = (field: Field) => typeof record[field as never] === 'string';
       return fields.every(isText) ? pick(record as Record<Field, string>, fields) : null;
     } catch {
-      // Not written this way.
+      // It may have been encoded once more.
     }
   }
   return null;

@@ -122,6 +122,24 @@ module.exports = defineConfig([
       ],
     },
   },
+  // What runs at every start. In `no-restricted-imports` itself, this list would replace the one above.
+  {
+    files: [
+      'src/{store,utils}/**',
+      'src/business/Auth/**',
+      'src/srceens/{Message,Shell,Workbench}/**',
+    ],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          name: 'es-toolkit',
+          message:
+            'All of it would run: take the function alone, as from `es-toolkit/array/uniqBy`.',
+        },
+      ],
+    },
+  },
   {
     files: ['jest.setup.js', 'tests/phone/setup.js'],
     languageOptions: { globals: { jest: 'readonly' } },

@@ -1,4 +1,4 @@
-import { isEmptyObject } from 'es-toolkit';
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { router } from 'expo-router';
 import { useEffect } from 'react';
 

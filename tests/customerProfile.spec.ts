@@ -180,14 +180,16 @@ test('typed keys switch collaboration on, though nobody can say which there were
     .data(partnerProfiles)
     .find(({ id }) => platform.data(authorizations).has(id))!;
   profile.associationStatuz = false;
+  let tries = 0;
   platform.on('POST /api/openapi/tenant/get-object-authorization-configuration', () =>
-    refuse(500, '授权服务繁忙'),
+    refuse(500, `授权服务繁忙${(tries += 1)}`),
   );
   await page.goto(`${detail}?type=edit&id=${profile.id}&tab=1`);
   await page.getByRole('switch', { name: '是否开启在线协同' }).tap();
   await field(page, 'AppID').fill('app-new');
   await button(page, '保存').tap();
-  await expect(page.getByText('授权服务繁忙')).toBeVisible();
+  // The first refusal answers the switch, the second one the save.
+  await expect(page.getByText('授权服务繁忙2')).toBeVisible();
   expect(profile.associationStatuz).toBe(false);
   await field(page, 'AppSecret').fill('new-secret');
   await button(page, '保存').tap();

@@ -19,7 +19,7 @@ test.describe('in Hangzhou', () => {
   }) => {
     await page.goto('/supplier');
     await expect(page.getByText(/^距您[\d.]+公里$/).first()).toBeVisible();
-    expect(platform.sent('mobile-map-query-supplier')).toMatchObject(hangzhou);
+    await expect.poll(() => platform.sent('mobile-map-query-supplier')).toMatchObject(hangzhou);
 
     await button(page, '切换显示方式').tap();
     const shown = page

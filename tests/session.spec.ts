@@ -19,9 +19,11 @@ test('a start that lost the role modules says so and heals by itself', async ({
   await page.goto('/apply');
   await expect(page.getByText('加载失败，点击重试')).toBeVisible();
   mend();
-  // As for somebody who comes back from another tab.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  await expect(app(page, '样衣档案')).toBeVisible();
+  await expect(async () => {
+    // As for somebody who comes back from another tab. A load that is still failing then isn't started again.
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(app(page, '样衣档案')).toBeVisible({ timeout: 2000 });
+  }).toPass();
 });
 
 test('what belongs to a system asks for the lost role modules first', async ({

@@ -49,6 +49,7 @@ test.each([
       [3, 2],
     ],
   },
+  { name: 'nothing but null or 0', spans: [null, null, 0, null, null], cells: apart },
   {
     name: 'no span field',
     spans: [undefined, undefined, 2, null, undefined],

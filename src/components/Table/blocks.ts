@@ -33,7 +33,6 @@ export function blocksOf<Row>(rows: Row[], columns: LeafColumn<Row>[], first = 0
   return blocks;
 }
 
-function spanOf<Row>(row: Row, { rowSpanKey }: LeafColumn<Row>): number {
-  const span = rowSpanKey && row[rowSpanKey];
-  return span === undefined ? 1 : Number(span) || 0;
-}
+/** At least 1: a row that says 0 or null has a cell of its own, unless a cell above does cover it. */
+const spanOf = <Row>(row: Row, { rowSpanKey }: LeafColumn<Row>): number =>
+  Math.max(1, (rowSpanKey && Number(row[rowSpanKey])) || 1);

@@ -333,12 +333,21 @@ test('an appointment is taken back once, or the platform says why not', async ({
   expect(platform.received.filter(({ path }) => path.endsWith('cancel-scheduled'))).toHaveLength(1);
 });
 
-test('a file of an appointment can be told by its name', async ({ page, platform }) => {
+test('a table of an appointment can be told by its name, and has a picture in the gallery', async ({
+  page,
+  platform,
+}) => {
   for (const delivery of platform.data(deliveries)) delivery.filePaths = ['/files/装箱单.xlsx'];
   await page.goto('/oms/appointDeliver');
   await page.getByTestId('list').getByRole('link').first().tap();
   await page.getByRole('tab', { name: '附件' }).tap();
-  await expect(button(page, /装箱单.xlsx$/)).toBeInViewport();
+  const file = button(page, /装箱单.xlsx$/);
+  await expect(file).toBeInViewport();
+  const picture = await file.locator('img').getAttribute('src');
+  await file.tap();
+  // The file itself can't be drawn: a browser would leave the gallery black.
+  const gallery = page.getByRole('dialog', { name: '图片' });
+  await expect(gallery.locator('img').first()).toHaveAttribute('src', picture!);
 });
 
 test('regular goods are a type of appointment that the filter names', async ({

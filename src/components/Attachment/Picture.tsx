@@ -23,7 +23,10 @@ export function Picture({ list }: { list?: readonly (AttachmentFile | string)[] 
   const gallery = useRef<SwiperModalHandle>(null);
   const files = (list ?? []).map((item, index) => {
     const file = typeof item === 'string' ? { url: item } : item;
-    return { ...file, id: file.id ?? index, url: file.uri || file.url };
+    const url = file.uri || file.url;
+    // The picture stands for a table in the row and in the gallery alike: neither can draw the file.
+    const picture = isTable.test(url ?? '') ? require('../../../assets/word.png') : url;
+    return { ...file, id: file.id ?? index, url: picture };
   });
   return (
     <View style={styles.row}>
@@ -35,12 +38,7 @@ export function Picture({ list }: { list?: readonly (AttachmentFile | string)[] 
             onPress={() => gallery.current?.open(index)}
             style={styles.box}
           >
-            <BaseImage
-              source={isTable.test(url ?? '') ? require('../../../assets/word.png') : undefined}
-              url={url}
-              contentFit="cover"
-              style={styles.picture}
-            />
+            <BaseImage url={url} contentFit="cover" style={styles.picture} />
           </Pressable>
           <FileName>{name || fileName}</FileName>
         </View>
@@ -50,7 +48,7 @@ export function Picture({ list }: { list?: readonly (AttachmentFile | string)[] 
   );
 }
 
-const isTable = /\.(excel|xlsx)$/i;
+const isTable = /\.(excel|xlsx?)$/i;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

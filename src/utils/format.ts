@@ -31,7 +31,7 @@ export function fieldDate(value: string | null | undefined, format = DATE_FORMAT
 }
 
 /** A value for the screen: "-" stands for every missing one, and for 0 and false. */
-export function formatText<Value>(value: Value): Value | '-' {
+export function formatText<Value>(value: Value): NonNullable<Value> | '-' {
   return value || '-';
 }
 

@@ -1,12 +1,15 @@
-export type Colour = {
-  code: string;
+export type Colour<Code> = {
+  code: Code;
   /** Of the rows that have this colour, among all rows. */
   places: number[];
 };
 
 /** The colours of some SKUs, in the order in which they first occur. */
-export function byColour<Row>(rows: readonly Row[], codeOf: (row: Row) => string): Colour[] {
-  const colours = new Map<string, Colour>();
+export function byColour<Row, Code>(
+  rows: readonly Row[],
+  codeOf: (row: Row) => Code,
+): Colour<Code>[] {
+  const colours = new Map<Code, Colour<Code>>();
   rows.forEach((row, place) => {
     const code = codeOf(row);
     const colour = colours.get(code) ?? { code, places: [] };

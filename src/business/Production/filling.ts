@@ -7,19 +7,19 @@ type Source = PickerOption['value'];
 
 /** The part of a report's form that a data source needs. */
 export type Sourced = {
-  /** The node that is reported on. */
-  nodeId?: string;
+  /** The `id` of the chosen node in the list that the node was chosen from. */
+  chosenId?: string;
   source?: Source;
   /** What was asked last, until the answer is there. */
-  asked?: { nodeId: string; source: Source; key: symbol };
+  asked?: { chosenId: string; source: Source; key: symbol };
 };
 
 /** Asks how many pieces a source knows of for a node. They come under the names of the form's fields. */
-export type LoadFigures = (nodeId: string, source: Source) => Promise<object | null>;
+export type LoadFigures = (chosenId: string, source: Source) => Promise<object | null>;
 
 /** The figures of the chosen source are still on their way. */
-export const isFilling = ({ nodeId, source, asked }: Sourced): boolean =>
-  asked !== undefined && asked.nodeId === nodeId && asked.source === source;
+export const isFilling = ({ chosenId, source, asked }: Sourced): boolean =>
+  asked !== undefined && asked.chosenId === chosenId && asked.source === source;
 
 /** A reply counts only while its question stays, and it leaves alone what was typed since. */
 export async function fillFrom(
@@ -28,14 +28,14 @@ export async function fillFrom(
   load: LoadFigures,
 ): Promise<void> {
   setValue('source', source);
-  const nodeId = getValues('nodeId');
-  if (!nodeId) return;
+  const chosenId = getValues('chosenId');
+  if (!chosenId) return;
   const key = Symbol();
-  setValue('asked', { nodeId, source, key });
+  setValue('asked', { chosenId, source, key });
   const before = flattenObject(getValues());
   const isLast = () => getValues('asked')?.key === key;
   try {
-    const figures = flattenObject((await load(nodeId, source)) ?? {});
+    const figures = flattenObject((await load(chosenId, source)) ?? {});
     if (!isLast() || !isFilling(getValues())) return;
     const now = flattenObject(getValues());
     for (const [name, figure] of Object.entries(figures)) {

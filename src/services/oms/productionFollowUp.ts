@@ -30,7 +30,7 @@ export type FollowUpSkuInfo = {
   id: string;
   sku: string;
   /** The colour's code. */
-  color: string;
+  color: string | null;
   colorName: string | null;
   size: string | null;
   shape: string | null;
@@ -231,7 +231,7 @@ export const postProductionFollowUpFetchReportProgress = jsonBody(
 export const postProductionFollowUpIdFetchProductionNodeSkuInfo = pathQueryJson<
   'id',
   NodeSkuRequest,
-  { color: string; quantity?: number | null }[]
+  { color: string | null; quantity?: number | null }[]
 >('/api/oms/production-follow-up/<id>/fetch-production-node-sku-info', { oms: true });
 export const postProductionFollowUpIdFetchReportProgress = pathQueryJson<
   'id',

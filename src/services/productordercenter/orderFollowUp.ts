@@ -54,7 +54,7 @@ export type FollowUpInfo = {
   /** What other operations call the production plan. */
   id: string;
   nodeId: string;
-  nodeName: string;
+  nodeName: string | null;
   /** 5 finished. */
   nodeStatus?: number | null;
   /** 0 no quantity, 1 and 3 by SKU, 2 and 4 in total, 5 and 7 by colour, 6 a scanned code. */
@@ -93,16 +93,16 @@ export type ReportSkuInfo = {
   skuId: string;
   skuCode: string;
   productColorId: string;
-  productColorCode: string;
-  productColorName: string;
-  productSizeCode: string;
-  productSizeName: string;
+  productColorCode: string | null;
+  productColorName: string | null;
+  productSizeCode: string | null;
+  productSizeName: string | null;
   productShapeCode?: string | null;
   productShapeName?: string | null;
   /** What the quantities by colour refer to. */
   colorCode?: string | null;
   /** An empty text once the input has been cleared. */
-  number?: number | '' | null;
+  number?: number | string | null;
 };
 
 type ReportNumberQuery = {
@@ -114,7 +114,7 @@ type ReportNumberQuery = {
 
 export type ReportNumber = {
   reportMethod: number;
-  totalNumber?: number | null;
+  totalNumber?: number | string | null;
   skcSummaries?: { colorCode: string; number: number | string }[] | null;
   skuSummaries?: { skuId: string; number: number | string }[] | null;
 };
@@ -124,7 +124,7 @@ export type ReportLine = {
   skuId: string;
   skuCode: string;
   colorId: string;
-  colorCode: string;
+  colorCode: string | null;
   number: number;
 };
 

@@ -40,13 +40,13 @@ export function NodeTimeline({ followUp, onOpen }: Props) {
           key={node.id}
           label={index + 2}
           status={node.nodeStatus}
-          title={`${node.nodeName}（${node.reportNumber || 0}/${percentOf(node)}%）`}
+          title={`${node.nodeName || '-'}（${node.reportNumber || 0}/${percentOf(node)}%）`}
         >
           <Fact label="计划：" value={spanOf(node.planBeginTime, node.planEndTime)} />
           <Fact label="实际：" value={spanOf(node.actualBeginTime, node.actualEndTime)} />
           <SmallPressable
             role="button"
-            aria-label={`查看明细 ${node.nodeName}`}
+            aria-label={`查看明细 ${node.nodeName ?? ''}`}
             hitSlop={space.s}
             onPress={() => onOpen(node)}
             style={styles.link}

@@ -11,6 +11,7 @@ import {
   type FollowUpInfo,
   type ReportSkuInfo,
 } from '@/services/productordercenter/orderFollowUp';
+import { formatText } from '@/utils/format';
 import { dataOf } from '@/utils/request';
 
 import {
@@ -43,8 +44,8 @@ type Props = {
 /** What the chosen node asks for. */
 export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
   const { control, getValues, setValue } = useFormContext<ReportForm>();
-  const nodeId = useWatch({ control, name: 'nodeId' });
-  const node = nodes.find(({ id }) => id === nodeId);
+  const chosenId = useWatch({ control, name: 'chosenId' });
+  const node = nodes.find(({ id }) => id === chosenId);
   const isFixed = askedId !== '' && nodes.some((one) => one.nodeId === askedId);
   const { asks, hasTime } = reportMethods[node?.reportMethod ?? 0]!;
   return (
@@ -53,14 +54,14 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
         <FormItem name="scanCode" title="扫描条码" componentType="input" showBorder />
       )}
       <FormItem
-        name="nodeId"
+        name="chosenId"
         title="当前节点"
         componentType="select"
-        options={nodes.map(({ id, nodeName }) => ({ value: id, label: nodeName }))}
+        options={nodes.map(({ id, nodeName }) => ({ value: id, label: formatText(nodeName) }))}
         selectComponents={{}}
         onFieldPress={isFixed ? () => {} : undefined}
         onConfirm={([{ value }]) => {
-          setValue('nodeId', String(value));
+          setValue('chosenId', String(value));
           setValue('source', '');
         }}
         showBorder
@@ -96,16 +97,16 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
 /** Colours of one name stand together. */
 const sizeRows = (skuInfos: readonly ReportSkuInfo[]) =>
   byColour(skuInfos, ({ productColorName }) => productColorName).map(({ code, places }) => ({
-    title: code,
+    title: formatText(code),
     rows: places.map((place) => {
       const { productSizeName, productShapeName } = skuInfos[place];
       const shape = productShapeName ? `(${productShapeName})` : '';
-      return { name: `skuInfos.${place}.number`, label: `${productSizeName} ${shape}` };
+      return { name: `skuInfos.${place}.number`, label: `${formatText(productSizeName)} ${shape}` };
     }),
   }));
 
 const colourRows = (skuInfos: readonly ReportSkuInfo[]) =>
   transformValues(skuInfos).map(({ productColorName }, place) => ({
     name: `reportByDetailNumber.${place}.number`,
-    label: productColorName,
+    label: formatText(productColorName),
   }));

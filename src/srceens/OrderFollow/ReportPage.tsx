@@ -79,7 +79,7 @@ function Editor({ followUpId, nodes, skuInfos, askedId }: EditorProps) {
 
   const submit = useFinalSubmit(async () => {
     const filled = form.getValues();
-    const node = nodes.find(({ id }) => id === filled.nodeId);
+    const node = nodes.find(({ id }) => id === filled.chosenId);
     const missing = missingIn(filled, node);
     if (missing || !node) return Toast.warn(missing);
     const files = await uploaded(filled.files);

@@ -36,7 +36,7 @@ test.each([
   { asked: 'b', chosen: 'plan b' },
   { asked: 'gone', chosen: '' },
 ])('of the nodes a and b, "$chosen" is chosen for "$asked"', ({ asked, chosen }) => {
-  expect(newForm([node('a', 1), node('b', 1)], skus, asked).nodeId).toBe(chosen);
+  expect(newForm([node('a', 1), node('b', 1)], skus, asked).chosenId).toBe(chosen);
 });
 
 test('a source fills sizes and colours, and a size of its own wins over its colour', () => {
@@ -44,13 +44,13 @@ test('a source fills sizes and colours, and a size of its own wins over its colo
     reportMethod: 1,
     skcSummaries: [{ colorCode: 'summary 02', number: 10 }],
     skuSummaries: [
-      { skuId: 'sku 02M', number: '4' },
-      { skuId: 'sku 10S', number: 3 },
+      { skuId: 'sku 02M', number: 4 },
+      { skuId: 'sku 10S', number: '3' },
     ],
   };
   const typed = skus.map((one) => ({ ...one, number: 7 }));
   const { skuInfos, reportByDetailNumber, ...others } = filledFrom(reply, typed);
-  expect(skuInfos?.map(({ number }) => number)).toEqual([10, 3, 4, 7]);
+  expect(skuInfos?.map(({ number }) => number)).toEqual([10, '3', 4, 7]);
   // A colour is told by its first SKU, but by the id of its last.
   expect(reportByDetailNumber).toMatchObject([
     { id: '02M', skuId: 'sku 02S', number: 10 },
@@ -66,9 +66,9 @@ test.each([2, 4])('a source of method %i changes the total alone', (reportMethod
 
 const form = {
   ...newForm([node('a', 1)], skus, ''),
-  skuInfos: skus.map((one, place) => ({ ...one, number: ([0, '', 5] as const)[place] })),
+  skuInfos: skus.map((one, place) => ({ ...one, number: ([0, '', '5'] as const)[place] })),
   reportByDetailNumber: [skus[0], { ...skus[1], number: 8 }],
-  number: 9,
+  number: '9',
   source: 2,
   scanCode: '690',
   reportTime: '2026-05-01 09:30:00',

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { sumBy } from 'es-toolkit';
+import { isNil, sumBy } from 'es-toolkit';
 
 import { byColour } from '@/business/Production/byColour';
 import { isFilling, type Sourced } from '@/business/Production/filling';
@@ -38,14 +38,14 @@ export const reportMethods: readonly (ReportMethod | undefined)[] = [
 ];
 
 export type ReportForm = Sourced & {
-  /** Of its production plan: the same step may come twice, or without an id of its own. */
-  nodeId: string;
+  /** The node's `id`. Its `nodeId` won't do: two nodes of an order may share one, or have none. */
+  chosenId: string;
   /** Where the quantities were taken from. The empty text once that no longer holds. */
   source?: number | '';
   skuInfos: ReportSkuInfo[];
   /** The first SKU of each colour, with the colour's quantity. */
   reportByDetailNumber: ReportSkuInfo[];
-  number?: number | '' | null;
+  number?: ReportSkuInfo['number'];
   scanCode?: string;
   reportTime: string;
   isCompleted: boolean;
@@ -68,7 +68,7 @@ export function newForm(
 ): ReportForm {
   const node = askedId ? nodes.find(({ nodeId }) => nodeId === askedId) : nodes[0];
   return {
-    nodeId: node?.id ?? '',
+    chosenId: node?.id ?? '',
     skuInfos,
     reportByDetailNumber: transformValues(skuInfos),
     reportTime: dayjs().format(DATE_TIME_FORMAT),
@@ -91,26 +91,25 @@ export const transformValues = (
 
 type Quantities = Partial<Pick<ReportForm, 'number' | 'skuInfos' | 'reportByDetailNumber'>>;
 
-/** A report holds numbers alone: a quantity that came as a text would be left out of it. */
-const toNumber = (quantity: number | string) => quantity && Number(quantity);
+/** A report is sent with numbers, but the platform may tell them as texts. Null for an empty field. */
+const toNumber = (quantity: ReportSkuInfo['number']) =>
+  quantity === '' || isNil(quantity) ? null : Number(quantity);
 
 /** What a data source changes. The SKUs that it doesn't know keep their quantities. */
 export function filledFrom(reply: ReportNumber, skuInfos: readonly ReportSkuInfo[]): Quantities {
   if (reportMethods[reply.reportMethod]?.asks === 'total') return { number: reply.totalNumber };
   const ofColour = new Map(
-    asList(reply.skcSummaries).map(({ colorCode, number }) => [colorCode, toNumber(number)]),
+    asList(reply.skcSummaries).map(({ colorCode, number }) => [colorCode, number]),
   );
-  const ofSku = new Map(
-    asList(reply.skuSummaries).map(({ skuId, number }) => [skuId, toNumber(number)]),
-  );
+  const ofSku = new Map(asList(reply.skuSummaries).map(({ skuId, number }) => [skuId, number]));
   const filled = skuInfos.map((sku) => ({
     ...sku,
     number: ofSku.get(sku.skuId) ?? ofColour.get(sku.colorCode ?? '') ?? sku.number,
   }));
   const rows = transformValues(filled, filled).map((row) => {
     const own = filled.filter(({ productColorCode }) => productColorCode === row.productColorCode);
-    const sum = own.some(({ number }) => typeof number === 'number')
-      ? sumBy(own, ({ number }) => number || 0)
+    const sum = own.some(({ number }) => toNumber(number) !== null)
+      ? sumBy(own, ({ number }) => Number(number) || 0)
       : row.number;
     return { ...row, number: ofColour.get(row.colorCode ?? '') ?? sum };
   });
@@ -142,7 +141,7 @@ export function toReport(
     reportByDetailNumber: transformDetails(form, asks),
     reportMethod,
     ...(hasQuantities(asks) && form.source && { numberSource: form.source }),
-    ...(asks === 'total' && { number: form.number || 0 }),
+    ...(asks === 'total' && { number: Number(form.number) || 0 }),
     ...(asks === 'code' && { scanCode: form.scanCode ?? '' }),
     ...(hasTime && { reportTime: form.reportTime && dayjs(form.reportTime).format() }),
   };
@@ -151,9 +150,9 @@ export function toReport(
 function transformDetails(form: ReportForm, asks: ReportMethod['asks']): ReportLine[] {
   const rows = { skus: form.skuInfos, colours: form.reportByDetailNumber };
   return (asks === 'skus' || asks === 'colours' ? rows[asks] : []).flatMap(
-    ({ id, skuId, skuCode, productColorId, productColorCode, number }) =>
-      typeof number === 'number'
-        ? { id, skuId, skuCode, colorId: productColorId, colorCode: productColorCode, number }
-        : [],
+    ({ id, skuId, skuCode, productColorId: colorId, productColorCode: colorCode, ...row }) => {
+      const number = toNumber(row.number);
+      return number === null ? [] : { id, skuId, skuCode, colorId, colorCode, number };
+    },
   );
 }

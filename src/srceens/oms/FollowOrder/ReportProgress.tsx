@@ -100,7 +100,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
   const form = useForm<ReportForm>({
     defaultValues: report ? formOfReport(report, skus) : newForm(nodes, nodeId),
   });
-  const chosenId = useWatch({ control: form.control, name: 'nodeId' });
+  const chosenId = useWatch({ control: form.control, name: 'chosenId' });
   const node = report ?? nodes.find(({ id }) => id === chosenId);
   const asked = sectionsOf(node?.reportingMethod);
 
@@ -113,7 +113,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
     const request = toRequest(filled, { asked, skus, filePaths, id: reportId });
     await postProductionFollowUpIdSaveReportProgress({ id: followUpId }, request);
     Toast.success('操作成功');
-    return () => returnToDetail({ id: followUpId, tab: TAB.REPORTS, nodeId: filled.nodeId });
+    return () => returnToDetail({ id: followUpId, tab: TAB.REPORTS, nodeId: filled.chosenId });
   });
 
   return (
@@ -141,7 +141,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
               }
               onConfirm={([{ value }]) => {
                 form.setValue('node', String(value));
-                form.setValue('nodeId', String(value));
+                form.setValue('chosenId', String(value));
                 // The quantities were taken over for another node.
                 form.setValue('source', '');
               }}
@@ -186,7 +186,7 @@ function Editor({ followUpId, followUp, report, reportId, nodeId }: EditorProps)
 
 function newForm(nodes: readonly ProductionNode[], nodeId: string | undefined): ReportForm {
   const node = nodeId ? nodes.find(({ id }) => id === nodeId) : nodes[0];
-  return { node: node?.id, nodeId: node?.id, skus: [], colours: [], files: [] };
+  return { node: node?.id, chosenId: node?.id, skus: [], colours: [], files: [] };
 }
 
 const sizeRows = (skus: readonly FollowUpSkuInfo[]) =>
@@ -201,7 +201,7 @@ const sizeRows = (skus: readonly FollowUpSkuInfo[]) =>
 const colourRows = (skus: readonly FollowUpSkuInfo[]) =>
   coloursOf(skus).map(({ code, places }, place) => ({
     name: `colours.${place}`,
-    label: `${code}(${skus[places[0]].colorName || '-'})`,
+    label: `${code ?? ''}(${skus[places[0]].colorName || '-'})`,
   }));
 
 const styles = StyleSheet.create({

@@ -69,7 +69,7 @@ test('a source fills SKUs, colours and the total', () => {
   });
 });
 
-const form = { node: 'node', nodeId: 'node', skus: [], colours: [], files: [] };
+const form = { node: 'node', chosenId: 'node', skus: [], colours: [], files: [] };
 
 test.each([
   { method: 1, filled: { ...form, node: '' }, expected: '请填写汇报节点' },

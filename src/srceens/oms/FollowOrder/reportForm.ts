@@ -50,7 +50,7 @@ export const sectionsOf = (method: number | null | undefined): Section[] =>
 
 export const coloursOf = (skus: readonly FollowUpSkuInfo[]) => byColour(skus, ({ color }) => color);
 
-type Line = { color: string; quantity?: number | null };
+type Line = { color: string | null; quantity?: number | null };
 
 /** What a data source says: one line for each SKU, in their order. */
 export const filledFrom = (lines: readonly Line[], skus: readonly FollowUpSkuInfo[]) => ({
@@ -78,7 +78,7 @@ export function formOfReport(
     : lines;
   return {
     node: node.productionNodeId,
-    nodeId: node.productionNodeId,
+    chosenId: node.productionNodeId,
     skus: skus.map(({ sku }, place) => lineOf(ofSkus, sku, place)?.quantity),
     colours: ofColours.map((line) => line?.quantity),
     totalQuantity: report?.totalQuantity,
@@ -126,10 +126,10 @@ export function toRequest(
   // A colour's pieces stand at its first SKU, and 0 is a number of pieces, too.
   const ofColours = coloursOf(skus).flatMap(({ places }, place) => {
     const quantity = form.colours[place] ?? '';
-    return quantity === '' ? [] : { ...skus[places[0]], quantity };
+    return quantity === '' ? [] : { ...skus[places[0]], quantity: Number(quantity) };
   });
   return {
-    productionNodeId: form.nodeId ?? '',
+    productionNodeId: form.chosenId ?? '',
     remark: form.remark,
     isCompleted: form.isCompleted,
     skuRecords: [

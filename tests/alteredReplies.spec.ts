@@ -30,7 +30,12 @@ const alterations: [name: string, alter: (data: unknown) => unknown][] = [
   ['[]', () => []],
   ['a text', () => '服务繁忙'],
   ['no fields', (data) => rewriteFields(data, (held) => (isPart(held) ? held : undefined))],
-  ['null fields', (data) => rewriteFields(data, () => null)],
+  ['null for fields', (data) => rewriteFields(data, (held) => (isPart(held) ? held : null))],
+  ['null for all fields', (data) => rewriteFields(data, () => null)],
+  [
+    'texts for numbers',
+    (data) => rewriteFields(data, (held) => (typeof held === 'number' ? String(held) : held)),
+  ],
   ['a null row', (data) => rewrite(data, (part) => (Array.isArray(part) ? [null, ...part] : part))],
 ];
 
@@ -90,6 +95,18 @@ const hasText = (page: Page) =>
     .then(() => true)
     .catch(() => false);
 
+/** What the page shows or says of a missing value: each text in which it stands as JavaScript calls it. */
+const missingValues = (page: Page) =>
+  page.evaluate(() => {
+    const parts = [...document.querySelectorAll<HTMLElement>('[role=main], [role=main] *')];
+    const texts = parts.flatMap((part) => [
+      part.childElementCount === 0 && part.textContent,
+      part.ariaLabel,
+      (part as HTMLInputElement).value,
+    ]);
+    return texts.filter((text) => /null|undefined|NaN|\[object/.test(String(text || '')));
+  });
+
 /** Shows one tab after the other. What each of them asks for may come later. */
 const showTabs = (page: Page) =>
   page.evaluate(async () => {
@@ -130,6 +147,7 @@ for (const [userName, addresses] of Object.entries({ ...screens, '': signedOut }
           await settle();
           isRunning = await hasText(page);
           expect.soft(isRunning, [address, ...errors, ...altered].join('\n')).toBe(true);
+          expect.soft(await missingValues(page), [address, ...altered].join('\n')).toEqual([]);
         }
       });
     }

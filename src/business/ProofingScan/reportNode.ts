@@ -8,7 +8,7 @@ import { asList } from '@/utils/asList';
 import { reportActs } from './progress';
 
 /** A change of state of a node of the scanned order, or of the parts that somebody has of it. */
-export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName: string };
+export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName: string | null };
 
 /**
  * Sends a report. Resolves to the names of the nodes that have to be completed before: with any of

@@ -57,4 +57,4 @@ export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoi
 }
 
 const reasonOf = ({ nodeName }: NodeReport, names: string[]) =>
-  `暂不能完成【${nodeName}】，因为前置任务${names.map((name) => `【${name}】`).join()}尚未完成，您可以先暂停此任务`;
+  `暂不能完成【${nodeName ?? ''}】，因为前置任务${names.map((name) => `【${name}】`).join()}尚未完成，您可以先暂停此任务`;

@@ -15,7 +15,7 @@ export type DragSortProps<Item> = {
   /** Called by the glyph in the corner of a cell. */
   onRemove: (item: Item) => void;
   /** What a screen reader calls a cell. */
-  nameOf: (item: Item) => string;
+  nameOf: (item: Item) => string | null | undefined;
 };
 
 /** A grid whose cells are held for a moment and then dragged to another place. */

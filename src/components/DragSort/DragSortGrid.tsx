@@ -46,7 +46,7 @@ export function DragSortGrid<Item extends { id: string }>({
                 {/* The tap is a gesture: keys and screen readers don't make any. */}
                 <KeyView
                   role="button"
-                  aria-label={`移除${nameOf(item)}`}
+                  aria-label={`移除${nameOf(item) ?? ''}`}
                   keys={{ Enter: remove, ' ': remove }}
                   accessible
                   accessibilityActions={activation}

@@ -46,7 +46,7 @@ type RowProps = {
 function Row({ file, onPress, onRemove, style }: RowProps) {
   const upload = useUpload(file);
   const picture = getKindPicture(file);
-  const name = file.filename || file.fileName;
+  const name = file.filename || file.fileName || '';
   return (
     <View style={[styles.row, style]}>
       <View style={styles.picture}>

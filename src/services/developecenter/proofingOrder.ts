@@ -411,7 +411,7 @@ export type ArchiveDto = {
 };
 
 type NodeState = {
-  nodeName: string;
+  nodeName: string | null;
   /** The state of the node itself; `progress` is the signed-in user's part in it. */
   nodeProgress: number;
   progress: number;

@@ -5,7 +5,7 @@ import type { PagedResult } from '@/services/types';
 export type NoticeType = {
   id: string;
   typeId: string;
-  typeName: string;
+  typeName: string | null;
   show: boolean;
   /** The place in the user's order. */
   seq: number;

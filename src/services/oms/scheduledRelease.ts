@@ -77,7 +77,7 @@ export type ReleasableSku = {
   /** The SKU's line on the purchase order. */
   id: string;
   sku: string;
-  color: string;
+  color: string | null;
   colorName: string | null;
   size: string | null;
   shape: string | null;

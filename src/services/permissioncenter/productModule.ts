@@ -5,7 +5,7 @@ export type RoleModule = {
   id: string;
   /** The module above this one; the first level has none. */
   parentId?: string | null;
-  moduleName: string;
+  moduleName: string | null;
   /** The name of a glyph, often with "vnweb-" in it. */
   moduleIcon?: string | null;
   /** The route to open: an absolute path ("/oms/calendar") or a bare name ("proofing"). */

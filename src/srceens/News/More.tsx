@@ -22,7 +22,7 @@ export function More() {
   const shownTypes = types.filter(({ show, total }) => show && total);
   const routes = [
     all,
-    ...shownTypes.map(({ typeId, typeName }) => ({ key: typeId, title: typeName })),
+    ...shownTypes.map(({ typeId, typeName }) => ({ key: typeId, title: typeName ?? '' })),
   ];
   const index = routes.findIndex(({ key }) => key === active);
   // The user has just hidden the type whose notices were shown.

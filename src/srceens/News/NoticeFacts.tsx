@@ -13,6 +13,7 @@ type Props = {
 
 /** The line that says of what kind a notice is, how old, and how often it was read. */
 export function NoticeFacts({ notice: { publishDateTime, readTotal }, typeName }: Props) {
+  const reads = readTotal ?? 0;
   return (
     <View style={styles.row}>
       {!!typeName && (
@@ -21,9 +22,9 @@ export function NoticeFacts({ notice: { publishDateTime, readTotal }, typeName }
         </View>
       )}
       <Text style={[styles.text, styles.time]}>{phoneTime(publishDateTime, DATE_TIME_FORMAT)}</Text>
-      <View role="img" aria-label={`${readTotal}次阅读`} style={styles.reads}>
+      <View role="img" aria-label={`${reads}次阅读`} style={styles.reads}>
         <Icon name="a-tongyongaSxianshi" size={16} color={color.secondary} />
-        <Text style={styles.text}>{readTotal}</Text>
+        <Text style={styles.text}>{reads}</Text>
       </View>
     </View>
   );

@@ -52,7 +52,7 @@ export function SortNotice({ columns: { added, others }, onChange }: Props) {
               key={place}
               act="add"
               role="button"
-              aria-label={`添加${type.typeName}`}
+              aria-label={`添加${type.typeName ?? ''}`}
               onPress={() => onChange({ added: [...added, type], others: without(others, type) })}
               style={styles.cell}
             >

@@ -4,6 +4,7 @@ import { Card } from '@/components/Card/Card';
 import { Fact } from '@/components/Text/Fact';
 import { space } from '@/components/theme';
 import type { InternalAuditProductDetail } from '@/services/developecenter/internalAudit';
+import { withCode } from '@/utils/text';
 
 /** In which colours and sizes a sample is made. */
 export function InternalAuditSkuInfo({ sample }: { sample: InternalAuditProductDetail | null }) {
@@ -16,7 +17,10 @@ export function InternalAuditSkuInfo({ sample }: { sample: InternalAuditProductD
       cardStyle={styles.card}
     >
       <View style={styles.lines}>
-        <Fact label="颜色  " value={colours.map(([key, name]) => `[${key}]${name}  、`).join('')} />
+        <Fact
+          label="颜色  "
+          value={colours.map(([key, name]) => `${withCode(key, name)}  、`).join('')}
+        />
         <Fact label="尺码  " value={sizes.join('、')} empty="" />
       </View>
     </Card>

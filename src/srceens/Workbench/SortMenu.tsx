@@ -82,7 +82,7 @@ function SortMenuTabsItem({ list, chosen, addItem }: ItemProps) {
                 <ModuleTile
                   key={module.id}
                   module={module}
-                  aria-label={`添加${module.moduleName}`}
+                  aria-label={`添加${module.moduleName ?? ''}`}
                   onPress={() => addItem(module)}
                 >
                   <Icon name="jia" size={17} color={color.primary} style={styles.add} />

@@ -25,7 +25,7 @@ type Props = {
 
 export function LineCard({ line, tab, name, onRemove, onPlacePress }: Props) {
   const { key, sampleCode, circulateType, count, isFixed } = line;
-  const garment = `${sampleCode} ${skuText(line)}`;
+  const garment = `${formatText(sampleCode)} ${skuText(line)}`;
   const [label, value] = amountOf(line, tab);
   return (
     <View style={styles.card}>

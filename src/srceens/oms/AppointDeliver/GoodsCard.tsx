@@ -101,7 +101,7 @@ export function GoodsCard({ customers, onAskAgain, note }: Props) {
             extra={
               <SmallPressable
                 role="button"
-                aria-label={`删除${one.productCode}`}
+                aria-label={`删除${one.productCode ?? ''}`}
                 hitSlop={space.m}
                 onPress={() =>
                   setGoods(goods.filter((other) => keyOfGoods(other) !== keyOfGoods(one)))

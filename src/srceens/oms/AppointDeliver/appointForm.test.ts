@@ -85,6 +85,16 @@ test('colours with whole numbers as codes come first', () => {
   ]);
 });
 
+test('colours without a code are told apart by their names', () => {
+  const names = ['红', '蓝', '红', null];
+  const skus = names.map((colorName) => ({ color: null, colorName }) as never);
+  expect(colourGroups(skus).map(({ title, list }) => [title, list.length])).toEqual([
+    ['红', 2],
+    ['蓝', 1],
+    ['-', 1],
+  ]);
+});
+
 test.each([
   { size: null, shape: '160/84A', label: '(160/84A)' },
   { size: 'M', shape: null, label: 'M' },

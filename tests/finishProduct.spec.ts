@@ -322,24 +322,33 @@ test('a new quality item has nothing of a removed one', async ({ page, platform 
   await expect(quantities(page, '备注')).toHaveValue('');
 });
 
-test('a quality item that is removed again leaves the counted pieces alone', async ({
+test('unqualified pieces follow the quality items, until somebody counts them', async ({
   page,
   platform,
 }) => {
-  const check = platform.data(productQcOrders).find(({ productQcDimension }) => {
-    return productQcDimension === 1;
-  })!;
+  const check = platform.data(productQcOrders)[0];
   const item = { qcProjectName: '绱袖', qcQualifiedStatus: 2, unqualifiedQuantity: 2 };
-  Object.assign(check, { status: 1, productQcMode: 1, qcQualities: [item] });
+  const line = { productId: check.productId, qcQuantity: 90, unqualifiedQuantity: 20 };
+  Object.assign(check, { status: 1, productQcMode: 1, productQcDimension: 1 });
+  Object.assign(check, { qcQualities: [item], qcSkus: [line] });
   await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
-  await step(page, '质检详情').tap();
-  await quantities(page, '不合格数').fill('20');
+  const unqualified = quantities(page, '不合格数');
+  const expectCounted = async (count: string) => {
+    await step(page, '质检详情').tap();
+    await expect(unqualified.first()).toHaveValue(count);
+    await step(page, '质检项目').tap();
+  };
   await step(page, '质检项目').tap();
+  await button(page, '删除项目').tap();
+  await expectCounted('20');
   await button(page, '自定义项目').tap();
-  await quantities(page, '不合格数').last().fill('3');
-  await button(page, '删除项目').last().tap();
+  await unqualified.last().fill('3');
+  await expectCounted('3');
   await step(page, '质检详情').tap();
-  await expect(quantities(page, '不合格数').first()).toHaveValue('20');
+  await unqualified.first().fill('25');
+  await step(page, '质检项目').tap();
+  await button(page, '删除项目').tap();
+  await expectCounted('25');
 });
 
 test('a full check inspects the pieces of its order, also when that is corrected', async ({
@@ -349,6 +358,8 @@ test('a full check inspects the pieces of its order, also when that is corrected
   const styles = orderedStyles(platform);
   const [{ line }] = styles;
   for (const sku of line.skus) Object.assign(sku, { ordered: 20, inspected: 0 });
+  const other = styles.findIndex(({ order }) => order !== styles[0].order);
+  styles[other].line.style = line.style;
   const [check] = platform.data(productQcOrders);
   const productId = line.style.id;
   Object.assign(check, {
@@ -366,6 +377,11 @@ test('a full check inspects the pieces of its order, also when that is corrected
   await expect(quantities(page, '合格数')).toHaveValue('7');
   await choose(page, field(page, '质检类型'), '抽检');
   await expect(quantities(page, '质检数')).toHaveValue(String(20 * line.skus.length));
+  // A spot check of yet another order with this style hasn't counted all pieces.
+  await step(page, '基本信息').tap();
+  await pickOrder(page, platform, other);
+  await step(page, '质检详情').tap();
+  await expect(quantities(page, '质检数')).toHaveValue('');
 });
 
 for (const isReloaded of [false, true]) {
@@ -531,6 +547,15 @@ test('a full check is never saved before the pieces of another order are known',
   await expect(page.getByText('质检数量尚未加载')).toBeVisible();
   answer();
   await expect(quantities(page, '质检数')).not.toHaveValue('');
+  expect(sent(platform, 'save-product-qc')).toEqual([]);
+
+  // They are known at once now, but nobody has seen them.
+  await page.reload();
+  await pickOrder(page, platform, 0);
+  await expect(field(page, '来源单号')).toContainText(styles[0].order.code);
+  await page.waitForLoadState('networkidle');
+  await button(page, '保存').tap();
+  await expect(page.getByText('请填写质检数')).toBeVisible();
   expect(sent(platform, 'save-product-qc')).toEqual([]);
 });
 

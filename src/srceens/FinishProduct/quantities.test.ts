@@ -84,6 +84,10 @@ test('what the quality items say is preset for the style alone', () => {
   const [row] = toRows(1, 'p', product, [{ productId: 'p', orderQuantity: 9 }]);
   const line = { productId: 'p', qcQuantity: 9, unqualifiedQuantity: 4 };
   expect(lineOf(row, { stored: {}, ...full })).toEqual(line);
+  const stored = { [row.key]: { ...line, unqualifiedQuantity: 20 } };
+  expect(lineOf(row, { stored, ...full })).toEqual(line);
+  const typed = { [row.key]: { unqualifiedQuantity: 5 } };
+  expect(lineOf(row, { stored, typed, ...full }).unqualifiedQuantity).toBe(5);
   expect(saved([], full)[0].unqualifiedQuantity).toBeUndefined();
 });
 

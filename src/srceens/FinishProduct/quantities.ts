@@ -127,13 +127,14 @@ export function withStored(
 
 /** Where the quantities of a row come from. */
 type Sources = {
-  /** What people have typed. It counts more than what was stored, and that more than the rest. */
+  /** What people have typed. It counts more than all below. */
   typed?: Lines;
+  /** Unqualified pieces that the quality items report. They count more than what was stored for the style as a whole. */
+  unqualified?: number;
+  /** What was stored counts more than the pieces of a full check. */
   stored: Lines;
   /** All pieces that are left of the purchase order are inspected. */
   isFullCheck: boolean;
-  /** Pieces that the quality items report, for the style as a whole. */
-  unqualified?: number;
 };
 
 /** The line of a row as it stands. */
@@ -145,10 +146,10 @@ export const lineOf = (
   ...(isFullCheck && {
     qcQuantity: Math.max(0, (row.orderQuantity ?? 0) - (row.alreadyQcQuantity ?? 0)),
   }),
+  ...stored[row.key],
   ...(unqualified > 0 &&
     !row.name.skcCode &&
     !row.name.skuId && { unqualifiedQuantity: unqualified }),
-  ...stored[row.key],
   ...omitBy(typed[row.key] ?? {}, isUndefined),
 });
 

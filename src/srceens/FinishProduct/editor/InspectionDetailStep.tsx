@@ -1,4 +1,3 @@
-import { mapValues } from 'es-toolkit';
 import { useFormContext, useWatch } from 'react-hook-form';
 
 import { Card } from '@/components/Card/Card';
@@ -9,7 +8,7 @@ import { CardInfo, type StepProps } from './CardInfo';
 import { QuantityRows } from './QuantityRows';
 import { Step } from './Step';
 import { PassRate, Total } from './Total';
-import { withoutPieces } from './useCounted';
+import { withRoomForPieces } from './useCounted';
 import type { QcValues } from './values';
 
 const types = [
@@ -29,12 +28,9 @@ export function InspectionDetailStep({ counted, source }: StepProps) {
   const dimension = useWatch<QcValues, 'productQcDimension'>({ name: 'productQcDimension' });
 
   const changeType = (type: number) => {
-    // A full check fills in the numbers of pieces that were emptied.
     if (type === PRODUCTQCTYPE.ALLCHECK) {
-      const typed = mapValues(getValues('typed'), (line) =>
-        line?.qcQuantity ? line : withoutPieces(line),
-      );
-      setValue('typed', typed);
+      setValue('typed', withRoomForPieces(getValues('typed')));
+      setValue('stored', withRoomForPieces(getValues('stored')));
     }
     setValue('productQcType', type);
   };

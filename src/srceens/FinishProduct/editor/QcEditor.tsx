@@ -90,9 +90,12 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     const values = form.getValues();
     const { typed } = values;
     const storedRows = counted.rows.filter(({ key }) => key in values.stored);
-    // If nobody has looked at the quantities, the stored ones are saved. A full check can't be without any.
-    const rows = hasCounted ? counted.rows : storedRows;
-    const lines = rows.map((row) => lineOf(row, { ...counted.sources, typed }));
+    // If nobody has looked at the quantities, the stored ones are saved, and nothing that was worked out since.
+    const lines = hasCounted
+      ? counted.rows.map((row) => lineOf(row, { ...counted.sources, typed }))
+      : storedRows.map((row) =>
+          lineOf(row, { stored: counted.sources.stored, isFullCheck: false }),
+        );
     const isFullCheck = values.productQcType === PRODUCTQCTYPE.ALLCHECK;
     const isMissing = counted.load.isLoading || counted.load.failure;
     // Once another order is chosen, a full check needs the number of its pieces.
@@ -101,7 +104,8 @@ export function QcEditor({ title, inspectors, source, isEdit }: Props) {
     if (isMissing && (isUntold || (hasCounted && storedRows.length === 0))) {
       return askForQuantities('质检数量尚未加载');
     }
-    const isUncounted = isFullCheck && !hasCounted && lines.length === 0;
+    // A full check can't be saved without any quantities.
+    const isUncounted = isFullCheck && !hasCounted && (isUntold || lines.length === 0);
     if (isUncounted || !lines.every(canBeSaved)) return askForQuantities('请填写质检数');
     const files = await uploaded(values.files);
     const reply = await postProductQcSaveProductQc(

@@ -1,12 +1,12 @@
 import { mapValues, omit } from 'es-toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWatch, type UseFormReturn } from 'react-hook-form';
 
 import { idOf } from '@/business/QualityCheck/choices';
 import type { QcSkuLine } from '@/services/productordercenter/productQc';
 
-import { ORIGINTYPE, PRODUCTQCDIMENSION, PRODUCTQCTYPE } from '../model';
-import { keyOf, unqualifiedTotal, withStored } from '../quantities';
+import { ORIGINTYPE, PRODUCTQCTYPE } from '../model';
+import { keyOf, unqualifiedTotal, withStored, type Lines } from '../quantities';
 import { useQuantities } from '../useQuantities';
 import type { QcValues } from './values';
 
@@ -37,17 +37,18 @@ export function useCounted(form: UseFormReturn<QcValues>) {
   const [initial] = useState({ isFullCheck, order });
   // The stored numbers of pieces hold until a full check gets another order, or a spot check becomes a full one.
   const isStillCounted = initial.isFullCheck ? order === initial.order : !isFullCheck;
-  // A full check that becomes a spot check keeps its numbers of pieces, except where others were counted.
-  const counts = productId && keyOf(dimension, { productId });
+  // A full check that becomes a spot check keeps the numbers of pieces that the platform has told for it. They are
+  // those of one order, and of the style as a whole, of its colours or of its SKUs.
+  const asked = productId ? `${order} ${keyOf(dimension, { productId })}` : undefined;
   const [fullyChecked, setFullyChecked] = useState<string>();
-  if (isFullCheck && counts && counts !== fullyChecked) setFullyChecked(counts);
+  if (isFullCheck && quantities.data && asked !== fullyChecked) setFullyChecked(asked);
   return {
     product,
     isOrdered,
     rows: productId ? withStored(rows, stored, dimension, productId) : [],
     sources: {
       stored: isStillCounted ? stored : mapValues(stored, withoutPieces),
-      isFullCheck: isOrdered && counts === fullyChecked && Boolean(quantities.data),
+      isFullCheck: isOrdered && asked === fullyChecked && Boolean(quantities.data),
       unqualified,
     },
     load,
@@ -56,32 +57,24 @@ export function useCounted(form: UseFormReturn<QcValues>) {
   };
 }
 
-export const withoutPieces = (line: QcSkuLine | undefined) => line && omit(line, ['qcQuantity']);
+const withoutPieces = (line: QcSkuLine | undefined) => line && omit(line, ['qcQuantity']);
+
+/** The lines with room for the numbers of a full check wherever no pieces were counted. */
+export const withRoomForPieces = (lines: Lines): Lines =>
+  mapValues(lines, (line) => (line?.qcQuantity ? line : withoutPieces(line)));
 
 export type Counted = ReturnType<typeof useCounted>;
 
 /**
- * What the quality items add up to, once that has changed: then it goes to the style as a whole. What they
- * came with was found in other pieces.
+ * The unqualified pieces that the quality items add up to. 0 while they are as many as when the form was opened:
+ * the stored quantities were counted with those items in mind.
  */
-function useUnqualified({ control, getValues, setValue }: UseFormReturn<QcValues>): number {
+function useUnqualified({ control }: UseFormReturn<QcValues>): number {
   const total = useWatch({
     control,
     name: ['productQcMode', 'qcQualities'],
     compute: ([mode, items]) => unqualifiedTotal(mode, items),
   });
   const [initial] = useState(total);
-  const before = useRef(total);
-  const ownCounts = useRef<{ [field: string]: QcSkuLine['unqualifiedQuantity'] }>({});
-  useEffect(() => {
-    if (total === before.current) return;
-    const productId = idOf(getValues('productId'));
-    const key = keyOf(PRODUCTQCDIMENSION.STYLE, { productId });
-    const field = `typed.${key}.unqualifiedQuantity` as const;
-    // Once they add up to what they came with again, the number that was typed before returns.
-    if (before.current === initial) ownCounts.current[field] = getValues(field);
-    setValue(field, total === initial ? ownCounts.current[field] : total);
-    before.current = total;
-  }, [total, initial, getValues, setValue]);
   return total === initial ? 0 : total;
 }

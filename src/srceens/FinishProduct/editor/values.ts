@@ -42,7 +42,7 @@ export type QcValues = {
   remark?: string | null;
   productQcType: number;
   productQcDimension: number;
-  /** The lines of the record, until another style is chosen. */
+  /** The lines of the record, until another origin is chosen. */
   stored: Lines;
   /** The quantities that were typed, for everything that had a row so far. */
   typed: Lines;

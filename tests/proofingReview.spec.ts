@@ -155,8 +155,14 @@ test('what was saved rests after a reload, until somebody changes it', async ({
   await page.getByRole('radio', { name: '复版' }).tap();
   await finish.tap();
   await button(page, '创建复版').tap();
+  await page.getByRole('button', { name: /^移除/ }).first().tap();
   await create.tap();
   await expect(page.getByText('保存成功')).toBeVisible();
+  // Without a choice, the removed SKU isn't taken back.
+  await button(page, '添加SKU').tap();
+  await button(page, '确定').tap();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(create).toBeDisabled();
 
   await page.reload();
   await expect(field(page, '样板类型')).toContainText('复样');
@@ -171,6 +177,11 @@ test('what was saved rests after a reload, until somebody changes it', async ({
   await page.goBack();
   // Filled in once its choices are loaded.
   await expect(page.getByRole('radio', { name: '通过' }).first()).toBeChecked();
+  await expect(finish).toBeDisabled();
+  // To choose what is chosen already changes nothing.
+  await page.getByRole('radio', { name: '通过' }).first().tap();
+  await button(page, '版型问题').tap();
+  await button(page, '确定').tap();
   await expect(finish).toBeDisabled();
   await page.getByRole('radio', { name: '修改后通过' }).tap();
   await expect(finish).toBeEnabled();

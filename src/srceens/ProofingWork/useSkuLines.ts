@@ -20,7 +20,7 @@ export function useSkuLines<Line extends ProofingSkuLine>(name: string) {
       remove(index);
     },
     takeBack: (chosen: Line[]) => {
-      // A saved form goes on resting.
+      // To add no lines would count as a change, too, and wake the buttons of a saved form.
       if (chosen.length === 0) return;
       setRemoved(removed.filter((line) => !chosen.includes(line)));
       append(chosen.map((line) => ({ ...line, qty: 1 })));

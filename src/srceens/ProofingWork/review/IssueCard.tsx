@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useController } from 'react-hook-form';
 
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
+import { useField } from '@/components/Form/useField';
 
 import { enabled } from '../enabled';
 import { Tile, Tiles } from '../Tiles';
@@ -13,9 +13,8 @@ import type { ReviewOptions } from './useReviewOptions';
 /** What is wrong with the sample, kind by kind. */
 export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
   const types = enabled(load.data);
-  const {
-    field: { value: issues, onChange },
-  } = useController<ReviewValues, 'issues'>({ name: 'issues' });
+  const { value, setValue } = useField<ReviewValues['issues']>('issues');
+  const issues = value ?? [];
   // What is picked counts once it is confirmed. If the sheet is just closed, it opens with it again.
   const [picks, setPicks] = useState(issues);
   const [typeId, setTypeId] = useState<string | null>(null);
@@ -45,7 +44,7 @@ export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
         picks={picks}
         onChange={setPicks}
         onConfirm={() => {
-          onChange(groupIssues(picks));
+          setValue(groupIssues(picks));
           setTypeId(null);
         }}
         onCancel={() => {

@@ -7,6 +7,7 @@ import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
 import { RetryLine } from '@/components/Empty/RetryLine';
 import { FormItem } from '@/components/Form/FormItem';
+import { useField } from '@/components/Form/useField';
 import { ImagePicker } from '@/components/ImagePicker/ImagePicker';
 import { panel, space } from '@/components/theme';
 import type { ReviewRecordDto } from '@/services/developecenter/researchArchiveReview';
@@ -121,9 +122,7 @@ const newReview = (): ReviewValues => ({
 });
 
 function ResultTiles({ results }: { results: BasicDataItem[] }) {
-  const {
-    field: { value, onChange },
-  } = useController<ReviewValues, 'reviewResultId'>({ name: 'reviewResultId' });
+  const { value, setValue } = useField<ReviewValues['reviewResultId']>('reviewResultId');
   return (
     <Tiles>
       {results.map(({ id, basicDataName }) => (
@@ -132,7 +131,7 @@ function ResultTiles({ results }: { results: BasicDataItem[] }) {
           isOnly
           label={basicDataName}
           isActive={id === value}
-          onPress={() => onChange(id)}
+          onPress={() => setValue(id)}
         />
       ))}
     </Tiles>

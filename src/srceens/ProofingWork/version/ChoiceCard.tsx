@@ -1,14 +1,13 @@
-import { useController } from 'react-hook-form';
 import { Text } from 'react-native';
 
 import { Card } from '@/components/Card/Card';
 import { Loaded } from '@/components/Empty/Loaded';
+import { useField } from '@/components/Form/useField';
 import { text } from '@/components/theme';
 import type { Option } from '@/services/types';
 import type { Load } from '@/utils/useLoad';
 
 import { Tile, Tiles } from '../Tiles';
-import type { VersionValues } from './versionValues';
 
 type Props<Value> = {
   title: string;
@@ -19,12 +18,11 @@ type Props<Value> = {
 
 /** What the new version takes over. */
 export function ChoiceCard<Value>({ title, name, load, options }: Props<Value>) {
-  const { field } = useController<VersionValues, typeof name>({ name });
-  const { onChange } = field;
-  const chosen = field.value as Value[];
+  const { value: held, setValue } = useField<Value[]>(name);
+  const chosen = held ?? [];
   // In the order of the list, whatever the order of the taps.
   const choose = (isChosen: (value: Value) => boolean) =>
-    onChange(options.map(({ value }) => value).filter(isChosen));
+    setValue(options.map(({ value }) => value).filter(isChosen));
   const areAllChosen = options.every(({ value }) => chosen.includes(value));
   return (
     <Card

@@ -125,9 +125,13 @@ module.exports = defineConfig([
   // What runs at every start. In `no-restricted-imports` itself, this list would replace the one above.
   {
     files: [
-      'src/{store,utils}/**',
-      'src/business/Auth/**',
+      'src/{services,store,utils}/**',
+      'src/device/withoutSecrets.ts',
+      'src/device/browser/**',
+      'src/components/{Avatar,Button,Empty,Icon,Layout,Portal,Sheet,Text,Toast}/**',
+      'src/business/{Auth,UserSetting}/**',
       'src/srceens/{Message,Shell,Workbench}/**',
+      'src/srceens/oms/Home/**',
     ],
     rules: {
       '@typescript-eslint/no-restricted-imports': [

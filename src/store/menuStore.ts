@@ -171,7 +171,7 @@ function setListFixed(
 
 function chosenApps(systems: MenuSystem[], saved: SavedModule[]): MenuModule[] {
   const modules = createBaseTreeData(systems);
-  return sortBy(saved, [({ user }) => user ?? '', 'index'])
+  return sortBy(saved, [({ user }) => user ?? '', ({ index }) => Number(index)])
     .flatMap(({ moduleId }) => modules.filter((module) => module.id === moduleId))
     .map(asQuickApp);
 }

@@ -16,6 +16,7 @@ import { globalStore } from '@/store/globalStore';
 import { proofingScanStore } from '@/store/proofingScanStore';
 import { userStore } from '@/store/userStore';
 import { useHasBeen } from '@/utils/useHasBeen';
+import { useLater } from '@/utils/useLater';
 
 import { followScan } from './followScan';
 import { ProgressModal, type ProgressModalHandle } from './ProgressModal';
@@ -52,14 +53,9 @@ export function ScanHeader({ isBarPressable = false }: Props) {
   }, [isFocused, params]);
 
   const navigation = useNavigation();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const takeCode = (code: string) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(
-      () => followScan(code, { isFocused: navigation.isFocused, progress, garment }),
-      300,
-    );
-  };
+  const later = useLater(true);
+  const takeCode = (code: string) =>
+    later(() => followScan(code, { isFocused: navigation.isFocused, progress, garment }), 300);
   return (
     <View style={styles.header}>
       <SmallPressable

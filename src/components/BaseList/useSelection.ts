@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { useState } from 'react';
 
 /** The rows that are being selected: always as the list shows them now, and only those that it shows. */
@@ -11,10 +12,6 @@ export function useSelection<Row>(rows: readonly Row[], keyOf: (row: Row) => str
     selectNone: () => setKeys([]),
     endSelection: () => setKeys(null),
     /** Selects a row, or takes it out of the selection. */
-    toggle: (row: Row) =>
-      setKeys((selected) => {
-        const others = (selected ?? []).filter((key) => key !== keyOf(row));
-        return others.length === selected?.length ? [...others, keyOf(row)] : others;
-      }),
+    toggle: (row: Row) => setKeys((selected) => selected && xor(selected, [keyOf(row)])),
   };
 }

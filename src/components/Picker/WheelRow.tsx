@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { color, radius, space } from '@/components/theme';
+import { useLater } from '@/utils/useLater';
 
 import { rowHeight, spareHeight, WheelPicker, type Wheel } from './WheelPicker';
 
@@ -30,12 +31,7 @@ export function WheelRow({ ref, columns, onRest }: Props) {
   useEffect(() => {
     tell.current = () => onRest(getIndexes());
   });
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const waitForRest = () => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => tell.current(), restTime);
-  };
+  const later = useLater(true);
 
   return (
     <View style={styles.wheels}>
@@ -47,7 +43,7 @@ export function WheelRow({ ref, columns, onRest }: Props) {
             wheels.current[place] = wheel;
           }}
           {...column}
-          onTurning={waitForRest}
+          onTurning={() => later(() => tell.current(), restTime)}
         />
       ))}
       <View style={[styles.veil, styles.above]} />

@@ -45,10 +45,10 @@ export function toQuantityRows(
   const lines = new Map(counted.map((line) => [codesOf(line), line]));
   const rows = skus.flatMap((sku): QuantityRow[] => {
     const line = lines.get(codesOf(sku));
-    // Beside those of an order, a line without pieces says nothing.
-    const isInspected = isOrdered ? Number(line?.qcQuantity) > 0 : line;
-    if (!(Number(sku.quantity) > 0) && !isInspected) return [];
     const { qcQuantity, qualifiedQuantity } = line ?? {};
+    // Beside those of an order, a line without pieces says nothing.
+    const isInspected = isOrdered ? Number(qcQuantity) || Number(qualifiedQuantity) : line;
+    if (!(Number(sku.quantity) > 0) && !isInspected) return [];
     return [{ ...sku, qcQuantity, qualifiedQuantity }];
   });
   return numberedColorsFirst(rows).flat();

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SamplePictures } from '@/business/Sample/SamplePictures';
 import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon } from '@/components/Icon/Icon';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { InternalAuditProductDetail } from '@/services/developecenter/internalAudit';
 import { asList } from '@/utils/asList';
 
@@ -47,7 +47,7 @@ export function InternalAuditHeader({ sample, method, onResults }: Props) {
             )}
           </View>
           <View style={styles.ranking}>
-            <Text style={styles.place}>{sample?.currentRanking || '-'}</Text>
+            <Text style={text.title}>{sample?.currentRanking || '-'}</Text>
             <Text style={text.note}>当前排名</Text>
           </View>
         </View>
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.m,
     backgroundColor: color.white,
   },
-  place: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.text },
   track: {
     width: 40,
     height: 4,

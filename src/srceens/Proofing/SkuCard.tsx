@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
 import { CardLayout } from '@/components/InfoCard/CardLayout';
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { ProofingSku } from '@/services/developecenter/proofingOrder';
 
 import { colorAndSize } from './texts';
@@ -26,8 +26,6 @@ export function SkuCard({ skus }: { skus: ProofingSku[] }) {
   );
 }
 
-const cell = { fontSize: fontSize.small, lineHeight: 20, color: color.text } as const;
-
 const styles = StyleSheet.create({
   card: { paddingBottom: space.s },
   row: {
@@ -41,6 +39,6 @@ const styles = StyleSheet.create({
   },
   header: { borderTopWidth: 0, paddingTop: 0 },
   title: { color: color.secondary },
-  wide: { ...cell, flex: 1, minWidth: 0 },
-  quantity: { ...cell, width: 56, textAlign: 'center' },
+  wide: { ...text.small, flex: 1, minWidth: 0 },
+  quantity: { ...text.small, width: 56, textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { color, fontSize, space } from '@/components/theme';
+import { color, space, text } from '@/components/theme';
 import type { PriceCheckSheet } from '@/services/developecenter/proofingOrder';
 
 import { Figures } from './Figures';
@@ -24,5 +24,5 @@ export function Summary({ data }: { data: PriceCheckSheet }) {
 
 const styles = StyleSheet.create({
   grid: { paddingBottom: space.m },
-  total: { fontSize: fontSize.small, lineHeight: 20, color: color.remove },
+  total: { ...text.small, color: color.remove },
 });

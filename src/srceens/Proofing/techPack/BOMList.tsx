@@ -6,6 +6,7 @@ import {
   getProofingOrderBomTreeByOrderIdProofingOrderId,
   type ProofingBomLine,
 } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 /** The bill of materials of an order. */
@@ -18,7 +19,7 @@ export function BOMList({ proofingOrderId }: { proofingOrderId: string }) {
     <Loaded load={load}>
       {(bill) => (
         <MaterialPage
-          materials={(bill?.treeList ?? []).map(toMaterial)}
+          materials={asList(bill?.treeList).map(toMaterial)}
           renderPicture={({ imgUrl }) => <FallImg url={imgUrl} />}
         />
       )}

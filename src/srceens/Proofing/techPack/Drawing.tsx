@@ -2,6 +2,7 @@ import { DrawingPage } from '@/business/TechPack/DrawingPage';
 import { Loaded } from '@/components/Empty/Loaded';
 import { getProofingOrderIdPatternAttachment } from '@/services/developecenter/proofingOrder';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {
@@ -13,7 +14,7 @@ export function Drawing({ proofingOrderId }: { proofingOrderId: string }) {
     <Loaded load={load}>
       {(drawings) => (
         <DrawingPage
-          files={(drawings?.files ?? []).map((file) => ({ ...file, url: addressOf(file) }))}
+          files={asList(drawings?.files).map((file) => ({ ...file, url: addressOf(file) }))}
           remark={drawings?.patternAttachmentRemark}
         />
       )}

@@ -3,6 +3,7 @@ import { ProcessPage } from '@/business/TechPack/ProcessPage';
 import { Loaded } from '@/components/Empty/Loaded';
 import { getProofingOrderIdTechnologyInstructeByLinkId } from '@/services/developecenter/proofingOrder';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: string }) {
@@ -17,7 +18,7 @@ export function ProcessInstruction({ proofingOrderId }: { proofingOrderId: strin
           instructions={toInstructions(instruction ?? {})}
           categories={instruction?.technologyInstructeCategories}
           pictures={toMarkedPictures(instruction ?? {})}
-          files={(instruction?.technologyInstructeAttachmentRegions?.[0]?.files ?? []).map(
+          files={asList(instruction?.technologyInstructeAttachmentRegions?.[0]?.files).map(
             (file) => ({ uri: addressOf(file) }),
           )}
         />

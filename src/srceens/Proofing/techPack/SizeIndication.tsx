@@ -14,6 +14,7 @@ import type {
   SizeInstructeSize,
 } from '@/services/developecenter/standardInfoPackage';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 /** The measurements of the sample. The names of its sizes come separately. */
@@ -31,7 +32,7 @@ export function SizeIndication({ proofingOrderId }: { proofingOrderId: string })
           patternMan={instruction?.patternMan}
           unit={unit}
           positions={toPositions(instruction, sizes.data ?? [])}
-          files={(instruction?.files ?? []).map((file) => ({ ...file, uri: addressOf(file) }))}
+          files={asList(instruction?.files).map((file) => ({ ...file, uri: addressOf(file) }))}
         />
       )}
     </Loaded>

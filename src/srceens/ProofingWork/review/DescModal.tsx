@@ -7,6 +7,7 @@ import { BottomSheetModal } from '@/components/Sheet/BottomSheetModal';
 import { SheetFooter } from '@/components/Sheet/SheetFooter';
 import { color, space, text } from '@/components/theme';
 import type { BasicDataItem } from '@/services/infrastructurecenter/basicData';
+import { asList } from '@/utils/asList';
 
 import { Count } from '../Tiles';
 import type { IssuePick } from './reviewValues';
@@ -44,9 +45,9 @@ type ColumnsProps = Pick<Props, 'types' | 'picks' | 'onChange'> & { firstType: s
 function Columns({ types, firstType, picks, onChange }: ColumnsProps) {
   const [typeId, setTypeId] = useState(firstType);
   const type = types.find(({ id }) => id === typeId);
-  const issues = (type?.attachedBasicData ?? [])
-    .map((row) => row.attachedBasicData)
-    .filter(({ basicDataStatus }) => basicDataStatus === 1);
+  const issues = asList(asList(type?.attachedBasicData).map((row) => row.attachedBasicData)).filter(
+    ({ basicDataStatus }) => basicDataStatus === 1,
+  );
 
   const isPicked = (issueId: string) =>
     picks.some(([type, issue]) => type === typeId && issue === issueId);

@@ -36,8 +36,8 @@ export function toValues(record: ReviewRecordDto): ReviewValues {
       const url = addressOf(file);
       return { ...file, filename: file.fileName, uri: url, url };
     }),
-    issues: (record.issues ?? []).flatMap(({ id, items }) =>
-      (items ?? []).map((item): IssuePick => [id, item.id]),
+    issues: asList(record.issues).flatMap(({ id, items }) =>
+      asList(items).map((item): IssuePick => [id, item.id]),
     ),
     isGenerateQualifiedSample: radio?.isGenerateQualifiedSample ?? undefined,
     isQualifiedTransfromProduct: radio?.isQualifiedTransfromProduct ?? undefined,

@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 
 import { colorObj, IProgress } from '@/business/ProofingScan/progress';
 import { ProofingBaseInfo } from '@/business/ProofingScan/ProofingBaseInfo';
-import { color, fontSize, radius, space, text } from '@/components/theme';
+import { color, radius, space, text } from '@/components/theme';
 import type { MyTaskDto } from '@/services/developecenter/proofingOrder';
 
 import { Remark } from './Remark';
@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#f0f9ff',
   },
   badge: { width: 12, height: 12 },
-  state: { fontSize: fontSize.small, lineHeight: 20, color: color.info },
+  state: { ...text.small, color: color.info },
   edge: { width: '100%', height: 16 },
   body: {
     borderBottomLeftRadius: radius.l,

@@ -8,7 +8,7 @@ import { SmallPressable } from '@/components/Button/SmallPressable';
 import { Icon, WebIcon } from '@/components/Icon/Icon';
 import type { WebIconName } from '@/components/Icon/glyphs';
 import { Layout } from '@/components/Layout/Layout';
-import { color, fontSize, panel, radius, space, text } from '@/components/theme';
+import { color, panel, radius, space, text } from '@/components/theme';
 import { PictureView } from '@/device/picture';
 import { globalStore } from '@/store/globalStore';
 import { userStore } from '@/store/userStore';
@@ -121,11 +121,11 @@ const styles = StyleSheet.create({
     borderRadius: radius.l,
     overflow: 'hidden',
   },
-  label: { fontSize: fontSize.small, lineHeight: 20, color: color.white },
+  label: { ...text.small, color: color.white },
   amount: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: color.white },
   figures: { flexDirection: 'row' },
   figure: { flex: 1 },
-  value: { fontSize: fontSize.title, lineHeight: 24, fontWeight: 'bold', color: color.white },
+  value: { ...text.title, color: color.white },
   picture: { width: '100%', aspectRatio: 1098 / 288, borderRadius: radius.m },
   entries: { ...panel, flexDirection: 'row', flexWrap: 'wrap', rowGap: space.l, padding: space.m },
   entry: { alignItems: 'center', gap: space.xs, width: '25%' },

@@ -1,3 +1,4 @@
+import { xor } from 'es-toolkit';
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -106,11 +107,7 @@ export function ReconciliationInformation({ data, onChanged }: Props) {
               group={item}
               isByStyle={isByStyle}
               isOpen={!folded.includes(index)}
-              onFold={(isOpen) =>
-                setFolded((places) =>
-                  isOpen ? places.filter((place) => place !== index) : [...places, index],
-                )
-              }
+              onFold={() => setFolded((places) => xor(places, [index]))}
             />
           ) : (
             summary

@@ -16,7 +16,7 @@ type Props = {
   group: StatementGroup;
   isByStyle: boolean;
   isOpen: boolean;
-  onFold: (isOpen: boolean) => void;
+  onFold: () => void;
 };
 
 /** The lines of one order or style of a statement, in a card that folds. */
@@ -25,7 +25,7 @@ export function StatementLineDetail({ group, isByStyle, isOpen, onFold }: Props)
     <Collapse
       sections={[group]}
       activeSections={isOpen ? [0] : []}
-      onChange={(open) => onFold(open.length > 0)}
+      onChange={onFold}
       customStyle={styles.card}
       renderHeader={({ code, amount }) => (
         <View style={styles.header}>

@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 const { env } = process;
 const appId = env.APP_ID ?? 'com.example.supplychain';
-/** Of each upload to a store: higher than that of the one before. */
+/** The number of the build. Each upload to a store needs a higher one than the last. */
 const build = env.APP_BUILD ?? '1';
 
 /** Code that comes over the air runs only if it is signed, so without a certificate none is taken. */
@@ -53,7 +53,7 @@ const config: ExpoConfig = {
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
-  // Only the product's own routes are checked wherever a screen leads to one.
+  // Not with another root, such as the kit page: screens lead to routes of the product, which are missing there.
   experiments: { typedRoutes: !env.APP_ROOT, reactCompiler: true },
   plugins: [
     // The kit page is a second small app over the same sources.
@@ -95,7 +95,8 @@ const config: ExpoConfig = {
         locationDescription: locationReason,
       },
     ],
-    // The life cycle without which iOS 27 ends an app at its launch.
+    // Apps that are built with Xcode 27 need this life cycle of scenes. Without it, iOS 27 ends them at their
+    // launch.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './plugins/requests',
     ['./plugins/jpush', { appKey: env.EXPO_PUBLIC_PUSH_KEY ?? 'unset', channel: 'dev' }],

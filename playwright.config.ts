@@ -9,7 +9,8 @@ export default defineConfig({
   testDir: 'tests',
   // Tests of the phone version lie beside these; jest runs them.
   testMatch: '**/*.spec.ts',
-  // The folder is emptied at the start: two who test at once have two builds, and two of these.
+  // Playwright empties this folder when it starts. Each build has a folder of its own, so that two people can test
+  // at once.
   outputDir: `test-results/${process.env.DIST ?? 'dist'}`,
   fullyParallel: true,
   workers: '75%',

@@ -83,7 +83,8 @@ export async function startGateway({ port = 0, dist, log: tell = false }: Option
       });
       response.writeHead(status, {
         'Content-Type': 'application/json; charset=utf-8',
-        // By this alone a browser may answer from its own store the next time.
+        // With this header alone, a browser may answer the same question from its cache the next time. The app must
+        // not let it.
         'Last-Modified': 'Fri, 01 Jan 2016 00:00:00 GMT',
       });
       return response.end(withAddresses(JSON.stringify(reply), origin));

@@ -73,7 +73,7 @@ function testFor<Row extends object>(
   if (rule) return (row) => value.filter(isGiven).some((wanted) => rule(row, wanted));
 
   const field = fieldOf(rows, fieldName);
-  // Better told than an empty list that looks like an answer.
+  // An empty list would look like an answer, so the missing field is reported.
   if (!field && rows.length > 0) refuse(400, `样例数据没有字段 ${fieldName}`);
   const matches = matcher(operator, fieldType, value);
   return (row) => listed(row[field as keyof Row]).some((held) => isGiven(held) && matches(held));

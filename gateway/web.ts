@@ -64,7 +64,9 @@ export function connectLiveApp(server: string) {
   };
 }
 
-/** For every platform that this process starts: each browser test has one of its own. */
+/**
+ * The compressed files. All platforms of this process share them, since each browser test starts one of its own.
+ */
 const compressed = new Map<string, Promise<Buffer>>();
 
 /** Serves the exported app: its files, and for every other path the page that routes by itself. */

@@ -16,7 +16,8 @@ const client = `    OkHttpClientProvider.setOkHttpClientFactory {
       OkHttpClientProvider.createClientBuilder().connectionPool(pool).addInterceptor { chain ->
         val request = chain.request()
         if (request.header("X-Send-Once") == null) return@addInterceptor chain.proceed(request)
-        // On a connection that the platform has just closed, it would fail without being sent.
+        // The platform may just have closed an idle connection. On that one the call would fail, as it is never
+        // sent again.
         pool.evictAll()
         val body = request.body ?: ByteArray(0).toRequestBody()
         val once = object : RequestBody() {

@@ -75,8 +75,8 @@ async function alterReplies(page: Page, round: number) {
 }
 
 /**
- * Whether anything is to be read, after a moment at the latest: on the page itself, beside its tabs, and
- * more than that it can't be drawn. A message above it may still be about the page before.
+ * Whether the page shows any text, within five seconds. Its tabs don't count, nor does the message that it couldn't
+ * be loaded. A toast above the page doesn't either: it may be about the page before.
  */
 const hasText = (page: Page) =>
   page

@@ -47,7 +47,7 @@ test('the round button gives way to those of the cards until the list is scrolle
   await page.goto('/oms/appointDeliver');
   await button(page, '撤销预约').first().waitFor();
   await swipe(page, { x: 195, y: 600 }, { y: -300 });
-  // A tap there goes through it.
+  // The hidden button lets taps through to what lies below it.
   await expect(button(page, '新增')).toHaveCSS('pointer-events', 'none');
   await swipe(page, { x: 195, y: 300 }, { y: 60 });
   await button(page, '新增').tap();

@@ -90,7 +90,7 @@ test('when the network goes with the reply, nothing sounds as if it had failed',
   await button(page, '确定').tap();
   await expect(unsure(page, '接单')).toBeVisible();
   expect(await page.getByRole('alert').innerText()).toBe('刷新失败，显示的可能不是最新内容');
-  // The question doesn't wait below for a second answer.
+  // The question below the message has closed as well: nobody has to answer it a second time.
   await button(page, '确定').tap();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -174,7 +174,7 @@ test('another style takes no lines over from the one before', async ({ page, pla
   await step(page, '质检详情').tap();
   await quantities(page, '质检数').first().fill('11');
   await step(page, '基本信息').tap();
-  // Chosen again after it was cleared, the same origin would empty all of that.
+  // The origin can't be cleared: choosing the same one again would then empty all that was filled in.
   await expect(button(page, '清除来源类型')).toHaveCount(0);
   await choose(page, field(page, '来源类型'), check.originType === 1 ? '其他' : '采购单');
   await choose(page, field(page, '来源类型'), '采购单');
@@ -291,13 +291,14 @@ test('a copied full check inspects what is left of the order by now', async ({
   });
   await page.goto(`/finishProduct/edit/${check.id}?type=add`);
   await expect(field(page, '款式编码/名称')).toContainText(line.style.code);
-  // Nobody has seen yet how many these are, and a second tap saves them no more than the first.
+  // Nobody has seen yet how many pieces are left. The first tap shows that instead of saving it, and a quick second
+  // one doesn't save it either.
   const { x, y } = (await button(page, '保存').boundingBox())!;
   for (let tap = 0; tap < 2; tap += 1) await page.touchscreen.tap(x + 9, y + 9);
   await expect(page.getByText('请填写质检数')).toBeVisible();
   const left = 15 * line.skus.length;
   await expect(quantities(page, '质检数')).toHaveValue(String(left));
-  // Nor does it have the result of the last one.
+  // The copy doesn't take over the result of the check that it was made from.
   await expect(quantities(page, '合格数')).toHaveValue('');
   await expect(quantities(page, '不合格数')).toHaveValue('');
 

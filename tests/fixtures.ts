@@ -29,8 +29,8 @@ function withPlatform(dist: string) {
 }
 
 /**
- * Lets taps come no quicker than a finger's that means another button each time. A test of a double tap takes
- * `page.touchscreen`.
+ * Leaves as much time between two taps as a finger needs from one button to another. Quicker ones would count as a
+ * double tap: to test that, use `page.touchscreen`.
  */
 function slowDown(page: Page) {
   const locators: Locator & { isSlow?: true } = Object.getPrototypeOf(page.locator('html'));

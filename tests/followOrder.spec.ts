@@ -15,7 +15,7 @@ const informationPackage = '/api/oms/information-package';
 const linesIn = (platform: Platform) =>
   linesOf(platform.data(purchaseOrders).filter(({ supplier }) => supplier.id === maker.id));
 
-/** A style in production with five steps or more, the third of which is reported as it is said here. */
+/** A style in production with five steps or more. `way` says how its third step is reported. */
 function followed(platform: Platform, way: Pick<ProductionNode, 'carries' | 'hasTime'>) {
   for (const { order, line } of linesIn(platform)) {
     const nodes = productionOf(platform.data, order, line);
@@ -247,7 +247,6 @@ test('the node stays whose report is deleted', async ({ page, platform }) => {
     remark: null,
     files: [],
   };
-  // The placing of the order stands before them.
   Object.assign(nodes[3], { reports: [report], isCompleted: true, carries: 'total' });
   await page.goto(`${detailOf(line.id, '2')}&progressId=${nodes[0].id}`);
   await button(page, nodes[3].name).tap();
@@ -311,7 +310,7 @@ test('nothing is changed while a save waits for a picture', async ({ page, platf
   await addPicture(page, '大门.svg');
   await button(page, '保存').tap();
   await expect(page.getByRole('progressbar', { name: '正在提交' })).toBeVisible();
-  // It would still be in what is saved.
+  // The picture would still be saved, so it can't be removed now.
   await button(page, '删除第1张').tap({ force: true });
   await expect(button(page, '删除第1张')).toBeVisible();
   store();

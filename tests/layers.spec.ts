@@ -4,7 +4,7 @@ import { brand, userId } from '../gateway/data/people';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { button, choose, enterAs, expect, test } from './fixtures';
 
-/** Nothing is further away than the few things that are on the screen. */
+/** Presses the key until the target has the focus. With the few controls on the screen, six times are enough. */
 async function tabTo(target: Locator, key = 'Tab') {
   for (let step = 0; step < 6; step += 1) {
     await target.page().keyboard.press(key);
@@ -95,7 +95,7 @@ test('who taps on and on at the arrow goes back page by page', async ({ page }) 
   await page.getByRole('link').first().tap();
   await expect(page).toHaveURL(/detail/);
   const arrow = button(page, '返回').last();
-  // However long the pages take here, the taps are quick ones.
+  // All events get the same time: the taps count as quick ones, however long the pages take to open.
   await arrow.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
   await arrow.tap();
   await expect(page).toHaveURL(/proofing$/);

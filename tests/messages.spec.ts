@@ -23,7 +23,7 @@ test('a conversation is read back to its start, and nothing jumps', async ({ pag
   await button(page, /秋冬开发群/).tap();
   await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
 
-  // Where a message stands beside the distance scrolled is the same in every frame.
+  // Only scrolling may move a message: its place minus the distance scrolled is the same in every frame.
   await page.evaluate(() => {
     const places = new Map<string, number>();
     const moved: string[] = [];

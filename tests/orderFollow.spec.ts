@@ -10,7 +10,7 @@ import { addPicture, button, choose, enterAs, expect, test, type Platform } from
 
 const followUp = '/api/productordercenter/order-follow-up';
 
-/** A style in production whose third node is open, and reported as it is said here. */
+/** A style in production whose third node is open. `way` says how that node is reported. */
 function followed(platform: Platform, way: Pick<ProductionNode, 'carries' | 'hasTime'>) {
   const orders = platform
     .data(purchaseOrders)

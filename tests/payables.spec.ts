@@ -270,7 +270,8 @@ test('a payment starts from the amounts of now, and its reply finds who has look
 
   const answer = hold(platform, `POST ${payment}`);
   await fillIn(page, '6222', '锦程');
-  // It pays the same amounts, in whatever order and by whatever ids they are told.
+  // The lines of the bill now come in another order and with other ids. The amounts are the same, so the
+  // application stays as it was filled in.
   bill.lines[0].attachmentUrl = null;
   bill.lines.reverse().forEach((line, i) => (line.id = `line ${i}`));
   await page.getByText(bill.billNum).last().tap();

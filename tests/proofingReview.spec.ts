@@ -169,7 +169,7 @@ test('what was saved rests after a reload, until somebody changes it', async ({
   await expect(create).toBeDisabled();
   await button(page, '物料清单').tap();
   await expect(create).toBeEnabled();
-  // That choice is forgotten: a tap would make another order, of what nobody has chosen.
+  // After a reload that choice is gone. A tap would make one more order, with nothing chosen.
   await page.reload();
   await expect(field(page, '样板类型')).toContainText('复样');
   await expect(create).toBeDisabled();
@@ -270,7 +270,8 @@ test('a double tap that removes the last line opens nothing of another one', asy
   const last = page.getByRole('button', { name: /^移除/ }).last();
   const heightOf = async (part: Locator) => (await part.boundingBox())!.y;
   const gap = (await heightOf(field(page, '货位').last())) - (await heightOf(last));
-  // So far from its end, the shorter page moves the field of the line before to where the glyph was.
+  // Scrolls to where it matters: once the line is gone, the page gets shorter, and the field of the line before
+  // moves to where the button was.
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 5000);
   await page.waitForTimeout(300);

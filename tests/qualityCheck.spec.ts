@@ -129,7 +129,7 @@ test('figures of one style never end up under another', async ({ page, platform 
     .slice(-2);
   await page.goto('/prenatalQualityCheck/edit?type=add');
   await choose(page, field(page, '来源类型'), '其他');
-  // Chosen again after it was cleared, the same origin would empty what follows.
+  // The origin can't be cleared: choosing the same one again would then empty the fields below.
   await expect(button(page, '清除来源类型')).toHaveCount(0);
   await pick(page, '款式编码/名称', first.code);
   await part(page, '质检统计').tap();

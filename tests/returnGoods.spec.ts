@@ -135,7 +135,7 @@ test('a received return offers nothing more, though it can’t be loaded again',
   await page.goto(`/oms/returnGoods/detail/${onItsWay(platform).id}`);
   const receive = button(page, '确认收货');
   await expect(receive).toBeVisible();
-  // What failed is told over what succeeded, so it takes its time.
+  // The return fails to load only after a while, so that this message doesn't cover the one about the success.
   platform.on(`GET ${returned}`, async () => {
     await delay(1000);
     fail(500);

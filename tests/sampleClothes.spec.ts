@@ -189,7 +189,7 @@ test('who taps on until the locations of a warehouse are there chooses none of t
   await warehouse.tap();
   await warehouse.tap();
   answer();
-  // It comes to stand there.
+  // The first location appears where the warehouse was. A tap on it right now still means the warehouse.
   await button(page, 'A-01').tap();
   await page.waitForTimeout(1000);
   expect(returns(platform)).toHaveLength(0);
@@ -460,7 +460,8 @@ test('a scan at home leads to an order, to a garment or nowhere', async ({ page,
   await expect(page.getByText('5', { exact: true })).toBeVisible();
   await page.getByText('借还记录').tap();
   const back = button(page, '归还').first();
-  // The sheet rises: a tap that meets nothing would turn its tabs.
+  // Wait until the sheet has risen. A tap that misses the button is tried again after scrolling, and that turns the
+  // tabs.
   await (await back.elementHandle())!.waitForElementState('stable');
   await back.tap();
   await expect(page.getByRole('tab', { name: '已归还2' })).toBeVisible();

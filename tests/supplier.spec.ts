@@ -65,7 +65,7 @@ test.describe('in Hangzhou', () => {
     await pins.nth(1).focus();
     await page.keyboard.press('Tab');
     await page.keyboard.press('Enter');
-    // The chosen one has its name below, and its card is the one with the telephone.
+    // The name of the chosen supplier stands below its pin and on its card.
     await expect(map.getByText(name)).toBeInViewport({ ratio: 1 });
     await expect(page.getByText(name)).toHaveCount(2);
   });

@@ -12,7 +12,7 @@ async function move(page: Page, from: Point, { x = 0, y = 0 }: Partial<Point>, h
     await send('touchMove', [{ x: from.x + (x * step) / 8, y: from.y + (y * step) / 8 }]);
     await page.waitForTimeout(16);
   }
-  // What is thrown may fly for a second, and a browser swallows the tap that meets it.
+  // The finger rests before it leaves. Otherwise the list glides on for a second, and a tap would only stop it.
   await page.waitForTimeout(100);
   await send('touchEnd', []);
   if (hold) await page.waitForTimeout(hold);
@@ -45,7 +45,7 @@ export async function doubleTap(
   // Its sheet may still rise.
   await page.waitForTimeout(600);
   const { x, y } = (await target.boundingBox())!;
-  // However long the reply takes here, the second tap is a quick one.
+  // All events get the same time: the second tap counts as a quick one, however long the reply takes.
   await page.evaluate(() => Object.defineProperty(Event.prototype, 'timeStamp', { value: 1e9 }));
   await page.touchscreen.tap(x + 10, y + 10);
   await changed.waitFor({ state });

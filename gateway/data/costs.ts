@@ -156,7 +156,7 @@ function materialFeesOf(data: Data, order: ProofingOrderListItem, discount: numb
       totalAmount: round((dosage ?? 0) * (taxPrice ?? 0) * discount),
       loss: taxPrice && 0.07,
       ...(material.range && { paperTube: 0.8, spatialDifference: 0.5, rollWeight: 24.5 }),
-      // That of the lining was written by hand.
+      // The shrinkage of the lining was typed in as a text.
       ...(material.range && {
         lngShrink: i === 0 ? 0.035 : '约2%',
         latShrink: i === 0 ? 0.015 : 0,

@@ -12,7 +12,7 @@ export type Delivery = ScheduledRelease & {
   receivedStatus: number;
 };
 
-/** Those of the maker. What its purchase orders have as `booked` and `received` stands in them. */
+/** The maker's appointments. Their pieces are those that its purchase orders count as `booked` and `received`. */
 export const deliveries = (data: Data): Delivery[] =>
   data(purchaseOrders)
     .filter((order) => order.supplier.id === maker.id && isTaken(order))

@@ -24,8 +24,8 @@ import { hardStyles } from './styles';
 const textOf = ({ externalUrl, filePath }: StoredFile) => `${externalUrl}${filePath}`;
 
 /**
- * Styles that were never sampled here are made like another one. Nobody has written for the bare one, and
- * everything for the one with signs in its code.
+ * The proofing order whose texts the maker gets. A style that was never sampled gets those of another one. Of the
+ * `hardStyles`, `bare` has no texts and `signs` has all of them.
  */
 function orderOf(data: Data, { style }: OrderedStyle) {
   if (style.code === hardStyles.bare) return undefined;

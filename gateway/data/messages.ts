@@ -11,7 +11,7 @@ import { at, id, pick } from './sample';
 export type Message = {
   /** Grows over all conversations, so that "everything since" has a meaning. */
   number: number;
-  /** Nobody's: the platform's own. */
+  /** Missing in the platform's own messages. */
   senderId?: string;
   detail: string;
   title?: string;

@@ -37,7 +37,7 @@ function stateOf(line: OrderedStyle, node: ProductionNode): number {
   return node.actualBeginTime ? 3 : 1;
 }
 
-/** With what the list can be narrowed by. */
+/** A row with the fields by which the list is filtered. */
 type FollowUpRow = OrderFollowUpRow & {
   caseClosingStatus: number;
   productionType: number;
@@ -149,7 +149,6 @@ export const toReportSku = (line: OrderedStyle, ordered: OrderedSku): ReportSkuI
   };
 };
 
-/** The oldest first. */
 export const toOrderReport = (
   line: OrderedStyle,
   node: ProductionNode,
@@ -173,7 +172,10 @@ export const toOrderReport = (
     })),
 });
 
-/** How many pieces are known of: 1 ordered, 2 cut, 3 reported at the node before. */
+/**
+ * The numbers from which a report can be filled in. `source` is 1 for the ordered pieces, 2 for those that were
+ * cut, and 3 for those reported at the node before.
+ */
 export function numbersFrom(
   source: number,
   line: OrderedStyle,

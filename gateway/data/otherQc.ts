@@ -22,7 +22,7 @@ import { hardStyles } from './styles';
 
 const count = 120;
 
-/** One whose style has 60 SKUs. It can still be changed. */
+/** The place of a check whose style has 60 SKUs, and which can still be changed. */
 const widest = 8;
 export const widestPrenatalCheckId = id('qc', 'CQYZJ', widest);
 
@@ -157,7 +157,7 @@ function headOf(prefix: string, i: number, imgUrl: string): QcOrder & QcInstruct
   };
 }
 
-/** Of some nobody has looked at a piece. */
+/** How many pieces of an SKU were inspected and passed. Of some SKUs none was inspected. */
 function inspected(i: number, place: number) {
   const qcQuantity = place % 5 === 4 ? 0 : 1 + ((i + place) % 3);
   return {

@@ -27,7 +27,7 @@ export const advice = (...texts: string[]): string =>
 /** An inspector who has left the company since. */
 export const formerInspector = { id: id('user', 'former inspector'), nickName: '钱程' };
 
-/** One that has a line for each of 60 SKUs, and can still be changed. */
+/** The place of a check that has a line for each of 60 SKUs, and can still be changed. */
 const widest = 8;
 export const widestCheckId = id('product qc', widest);
 

@@ -23,14 +23,17 @@ export type ProductionNode = {
   reports: ProductionReport[];
 };
 
-/** The oldest stands first. */
+/** A report on a node, which has its oldest report first. */
 export type ProductionReport = {
   id: string;
   creationTime: string;
   /** When it was done, where the node asks for it. */
   reportTime: string | null;
   reporter: string;
-  /** By the id of the `OrderedSku`; a colour's pieces stand at its first one. None with a total. */
+  /**
+   * The reported pieces by the id of the `OrderedSku`. Those of a whole colour stand at its first SKU. Empty if
+   * only a total is reported.
+   */
   pieces: { [orderedSkuId: string]: number };
   total: number;
   isFinish: boolean;

@@ -38,7 +38,7 @@ const ownTasks: NodePlan[] = [
   { name: '样衣跟单', staff: ['林晓', '苏雨桐'], days: [2, 4], parts: [[null, 0]] },
 ];
 
-/** Nothing is hers yet, and some of it she can claim. */
+/** Tasks of an order of which 林晓 has none yet. She can claim some of them. */
 const unclaimedTasks: NodePlan[] = [
   { name: '物料准备', staff: ['林晓', '唐悦'], days: [0, 1], parts: [[null, 0]] },
   { name: '纸样制作', days: [-1, 1], parts: [['许文静', 2]] },

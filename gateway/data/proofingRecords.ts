@@ -47,7 +47,10 @@ const deliveries = new WeakMap<ProofingOrderListItem, { [deliverType: number]: s
 export const keepDelivery = (order: ProofingOrderListItem, deliverType: number, time: string) =>
   void deliveries.set(order, { ...deliveries.get(order), [deliverType]: time });
 
-/** Nobody was asked for the days of the samples that were there at the start. */
+/**
+ * The day that was chosen for a delivery. For an order that was there at the start nobody has chosen one: it gets a
+ * day some time after its creation.
+ */
 const deliveryOf = (order: ProofingOrderListItem, deliverType: number, days: number) =>
   deliveries.get(order)?.[deliverType] ?? after(order, days);
 

@@ -4,7 +4,9 @@ import { versionOf } from './proofingVersions';
 import { id, shuffle } from './sample';
 import { skusOfStyle } from './styleSkus';
 
-/** A number that an order always gets, for choices about it. */
+/**
+ * A random-looking number that is always the same for an order. It decides what the sample data leaves to chance.
+ */
 export const chanceOf = ({ id: orderId }: ProofingOrderListItem) =>
   shuffle(parseInt(orderId.slice(0, 6), 16));
 

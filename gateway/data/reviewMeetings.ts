@@ -84,7 +84,7 @@ export function reviewMeetings(data: Data): ReviewMeeting[] {
     const time = at(-3 * place, `${17 - (place % 6)}:30`);
     const samples = all.slice(next, next + quantity).map((archive, i): ReviewedSample => {
       const chance = shuffle(place * 100 + i);
-      // Not every third one has been seen by anybody yet.
+      // Every third sample has no reviews yet.
       const count = status === 1 || status === 6 || i % 3 === 2 ? 0 : 1 + (chance % 5);
       const reviews = Array.from({ length: count }, (_, n) =>
         reviewBy(colleagues[(i + n) % colleagues.length], method, chance >> n),

@@ -70,7 +70,7 @@ export function archives(data: Data): SampleArchive[] {
       researchArchiveStateDescription: isOrdered ? '已大货' : '未大货',
       isEnable: i % 40 === 13 ? 0 : 1,
       creationTime: at(-1 - Math.floor(i / 3), `${16 - (i % 3)}:20`),
-      // Of the newest, nobody has written more yet.
+      // Nobody has written more about the newest sample yet.
       ...(style.imgUrl && factsOf(style)),
     };
   });

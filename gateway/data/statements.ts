@@ -147,7 +147,7 @@ function toRow(line: OrderedStyle, ordered: OrderedSku): FinancialReconciliation
   };
 }
 
-/** Every third style has none, and what was hardly delivered neither. */
+/** The extra costs of a style. Every third style has none, and neither has one of which little was delivered. */
 function costsOf(line: OrderedStyle, i: number): OtherExpense[] {
   if (i % 3 === 0 || amountOf(line, 'received') < 5000) return [];
   const [costType, costCategory, quantity, unitPriceIncludingTax] = pick(

@@ -80,7 +80,7 @@ function profile({ id: supplierId, supplierName }: SupplierRecord, i: number) {
     officeProvinceName: province,
     officeCityName: city,
     officeAreaName: area,
-    // Names that would end an address, if nobody looked.
+    // The "&" and the "#" would break the address of a map app if they weren't encoded.
     officeAddressDetail: i === 0 ? 'A&B产业园#2楼' : address,
     officeLatitude: hasPlace ? office.bd_lat : null,
     officeLongitude: hasPlace ? office.bd_lng : null,

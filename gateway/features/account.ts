@@ -76,7 +76,7 @@ export const account: Feature = ({ data }) => {
       if (!query.headImgUrl) refuse(400, '头像不能为空');
       user.headImgUrl = query.headImgUrl;
     },
-    // The five fields are replaced together: what the caller leaves out is gone.
+    // These fields are replaced together: whatever the caller leaves out is emptied.
     'POST /api/permissioncenter/am-user/update-base-info-v2/<userId>': ({
       user,
       params,

@@ -51,7 +51,10 @@ export const finishProductQc: Feature = ({ data }) => {
   const chosen = ({ user, body }: Call<string[]>) =>
     body.map((checkId) => found(productQcOrdersOf(data, user), checkId, '质检单'));
 
-  /** What an audit counts as inspected is what the next checks of the order find inspected already. */
+  /**
+   * Adds the pieces of audited checks to the inspected ones of their order, or takes them off again (-1). The next
+   * checks of the order start from there.
+   */
   const count = (user: User, checks: ProductQcOrder[], sign: 1 | -1) => {
     for (const { originOrderId, productId, qcSkus } of checks) {
       const order = ordersOf(data, user).find((one) => one.id === originOrderId);

@@ -84,7 +84,8 @@ export const messages: Feature = ({ data }) => {
         hasNextData: older.length > Number(count),
       };
     },
-    // The first pull of a run only learns where "since" begins: the sessions told the rest.
+    // The first pull of the app brings no messages: they came with the list of conversations. It only tells from
+    // where the next pull goes on.
     'GET /api/messagecenter/instant-message/new': ({
       user,
       query: { lastMessage },

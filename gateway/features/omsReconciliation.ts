@@ -93,7 +93,8 @@ export const omsReconciliation: Feature = ({ data }) => {
       user,
       body,
     }: Call<StatementAnomalyReport>) => {
-      // The list of declarations is made from the statements as they are before.
+      // First of all, since this makes the declarations from the statements when it is called for the first time:
+      // the changed one would get a second declaration.
       const all = data(declarations);
       moveOn([statementOf(user, body.orderId)], 'financialReconciliationStatus', [1], 3);
       const { orderModule: _module, ...declaration } = body;

@@ -17,7 +17,7 @@ import { pagedList } from '../pagedList';
 import { refuse, type Call, type Feature, type Sent } from '../platform';
 import { found } from '../records';
 
-/** How far an order is at least once the work of a group is delivered. */
+/** By the group that has delivered its work: the state that the order has reached at least. */
 const delivered = [3, 2, 8, 10, 12, 15];
 
 /** The brand's proofing orders, with their assignment and delivery. */

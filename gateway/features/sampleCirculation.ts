@@ -106,7 +106,7 @@ export const sampleCirculation: Feature = ({ data }) => {
     return record;
   }
 
-  /** All lines or, when one of them can't be lent, none. */
+  /** Lends all lines, or none of them if one can't be lent. */
   function lend(user: User, lines: SampleLendLine[]) {
     const all = garmentsOf(user);
     const steps = lines.map((line) => {

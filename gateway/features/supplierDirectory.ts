@@ -29,7 +29,7 @@ export const supplierDirectory: Feature = ({ data }) => {
       const rows = suppliersOf(user)
         .map((supplier) => ({ ...supplier, distince: distanceTo(supplier, body) }))
         .sort((a, b) => gradeOf(a) - gradeOf(b));
-      // By distance or, as they stand by now, by grade.
+      // 1 sorts by distance. 2 keeps the order in which the rows already are: by grade.
       const sorting = { 1: 'distince', 2: '' }[String(body.supplierOrderByWay)] ?? body.sorting;
       const everything = pagedList(rows, { ...body, sorting, pageIndex: 1, pageSize: 1000 });
       return { ...pagedList(rows, { ...body, sorting }), mapList: everything.items };

@@ -25,7 +25,7 @@ export const fontSize = { small: 12, body: 14, title: 16, large: 24 } as const;
 
 /** The texts of the app. A style of its own starts from one of these: `{ ...text.note, flex: 1 }`. */
 export const text = StyleSheet.create({
-  /** Labels, times, and all that stands beside the matter. */
+  /** Labels, times and other texts that matter less. */
   note: { fontSize: fontSize.small, lineHeight: 20, color: color.secondary },
   /** The value beside a `note`. */
   small: { fontSize: fontSize.small, lineHeight: 20, color: color.text },

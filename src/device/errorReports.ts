@@ -4,7 +4,7 @@ type Client = typeof import('@sentry/react-native');
 
 let client: Promise<Client> | undefined;
 
-/** The library is large and most runs report nothing, so it is loaded only now. */
+/** The library is large, so it is loaded only here: without an address for reports, a build never needs it. */
 export function startErrorReports(dsn: string): void {
   client = import('@sentry/react-native').then((sentry) => {
     const options: Parameters<Client['init']>[0] & Record<string, unknown> = {

@@ -1,7 +1,9 @@
 import type * as phone from './font';
 import { insist } from './lost';
 
-/** The browser's own way: the library takes a font that was lost for one that is there. */
+/**
+ * Uses the browser's own fonts: expo-font takes a font that failed to load for a loaded one, and never tries again.
+ */
 export const loadFont: typeof phone.loadFont = (name, file) =>
   insist(async () => {
     const font = new FontFace(name, `url(${JSON.stringify(file)})`);

@@ -5,7 +5,7 @@ export type Ways = {
   appAddress: string;
   /** Where a phone gets the app from. */
   storePages: Record<PhoneKind, string>;
-  /** Is called if there is nowhere to go. */
+  /** Shows a message: why neither the app nor its store can be opened from here. */
   tell: (message: string) => void;
 };
 

@@ -9,7 +9,7 @@ export function askLater(ask: () => void, lossesBefore = 0): void {
   lost.set(ask, 2 ** lossesBefore - 1);
 }
 
-/** Another page is in front, or the app is again. */
+/** To be called when another page, or the app itself, comes to the front. */
 export function askForSomeLost(): void {
   for (const [ask, pages] of [...lost]) {
     if (pages > 0) {
@@ -21,7 +21,7 @@ export function askForSomeLost(): void {
   }
 }
 
-/** The network is back, or somebody refreshes. */
+/** To be called when the network is back or somebody refreshes: asks for everything at once. */
 export function askForLost(): void {
   lost.forEach((_pages, ask) => lost.set(ask, 0));
   askForSomeLost();

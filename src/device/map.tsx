@@ -61,7 +61,8 @@ export function StreetMap({ ref, start, markers, onMarkerPress, onOwnPosition }:
         <Marker
           key={id}
           position={position}
-          // Its tip stands there, not its middle. The first is for Android, the second for iPhones.
+          // The marker's tip points at the position, not its middle. `anchor` is for Android, `centerOffset` for
+          // iPhones.
           anchor={{ x: 0.5, y: tip / height }}
           centerOffset={{ x: 0, y: height / 2 - tip }}
           onMarkerPress={() => onMarkerPress(id)}

@@ -15,7 +15,7 @@ import { color, fontSize, space } from '@/components/theme';
 import type { Position } from './location';
 import type * as phone from './map';
 
-/** On the screen, or on the world's square map, with both sides from 0 to 1. */
+/** A point on the screen in pixels, or on the square map of the world, where both numbers go from 0 to 1. */
 type Point = { x: number; y: number };
 
 type Sight = { centre: Point; zoom: number };
@@ -123,7 +123,9 @@ const clampZoom = (zoom: number) => clamp(zoom, 6, 24);
 
 type Grip = Point & { spread: number };
 
-/** The middle of one finger or two, from that of the map, and how far apart they are. */
+/**
+ * The place of one finger or the middle between two, seen from the middle of the map, and how far apart they are.
+ */
 function gripOf(fingers: Map<number, Point>): Grip {
   const [first, second = first] = fingers.values();
   return {
@@ -133,7 +135,7 @@ function gripOf(fingers: Map<number, Point>): Grip {
   };
 }
 
-/** What lies under the fingers stays there. */
+/** Moves and zooms the map so that the place under the fingers stays under them. */
 function moved({ centre, zoom }: Sight, from: Grip, to: Grip): Sight {
   const newZoom = clampZoom(zoom + Math.log2(to.spread / from.spread));
   const [before, after] = [sizeOfWorld(zoom), sizeOfWorld(newZoom)];

@@ -39,7 +39,7 @@ async function send(uri: string, url: string, contentType: string): Promise<numb
     clearTimeout(timer);
     timer = setTimeout(() => abort.abort(), patience);
   };
-  // Its turn is over even if the transfer itself never ends: three of those would stop all others.
+  // A transfer that was broken off may never end. It doesn't keep its turn: three of them would stop all others.
   const brokenOff = new Promise<number>((resolve) => {
     abort.signal.addEventListener('abort', () => resolve(0));
   });

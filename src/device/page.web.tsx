@@ -47,7 +47,7 @@ function call(page: Page, name: string) {
 }
 
 function show(page: Page, element: HTMLElement) {
-  // A browser itself tells of the page that it loads.
+  // The first page needs no focus: screen readers announce a page that the browser has just loaded.
   const isFirst = !shown;
   shown = page;
   document.title = page.name;

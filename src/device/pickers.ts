@@ -30,7 +30,7 @@ export async function pickFromAlbum(options: MediaOptions): Promise<PickedFile[]
     return toFiles(
       await launchImageLibraryAsync({
         mediaTypes: 'images',
-        // An iPhone's own kind of picture is shown by no other browser: it hands over JPEG.
+        // iPhones keep photos as HEIC, which few browsers can show. This asks for JPEG instead.
         preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
         ...options,
         base64: false,

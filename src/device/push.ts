@@ -17,7 +17,7 @@ export function initPush(listeners: Listeners): void {
   } else {
     isListening = true;
     listen(listeners);
-    // iOS asks with the connection, Android only when told to.
+    // iOS asks by itself whether notifications are allowed, Android only on request.
     if (Platform.OS === 'android') {
       PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS);
     }

@@ -6,7 +6,10 @@ export type HtmlReader = {
   onclosetag: (name: string) => void;
 };
 
-/** Tells of the elements and texts in their order. Whatever is opened is closed, however it is written. */
+/**
+ * Calls the reader for each element and text in their order. Each opened element is closed too, even if its end tag
+ * is missing.
+ */
 export function readHtml(html: string, reader: HtmlReader): void {
   new Parser(reader).end(html);
 }

@@ -13,7 +13,7 @@ const openCamera = async () =>
 
 const closeCamera = (stream: MediaStream) => stream.getTracks().forEach((track) => track.stop());
 
-/** A computer without a camera is no refusal: there the code is typed. */
+/** Without a camera this is true as well: the code can be typed then. */
 export const askForCamera: typeof phone.askForCamera = () =>
   openCamera().then(
     (stream) => {

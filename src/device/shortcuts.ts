@@ -10,7 +10,7 @@ export function setShortcuts(shortcuts: Shortcut[]): void {
 /** The one that the app was started with. */
 export const getLaunchShortcut = (): Shortcut | undefined => QuickActions.initial;
 
-/** Told of every use while the app runs. Returns the function that ends the telling. */
+/** Calls `act` for each use of an entry while the app runs. Returns the function that ends this. */
 export function onShortcut(act: (shortcut: Shortcut) => void): () => void {
   const subscription = QuickActions.addListener(act);
   return () => subscription.remove();

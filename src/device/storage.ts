@@ -32,8 +32,8 @@ function open(): MMKV | null {
 let mmkv = open();
 
 /**
- * Resolves once the storage can be read. That is at once, or when somebody opens the app: until then
- * nothing is known to be stored or not, and nothing is written.
+ * Resolves once the storage can be read: at once, or when somebody opens the app. Until then every text seems to be
+ * missing, and nothing is written.
  */
 export const storageOpened = mmkv ? Promise.resolve() : openLater();
 
@@ -56,7 +56,9 @@ export const storage = {
   set: (key: string, value: string): void => mmkv?.set(key, value),
 };
 
-/** Told when what is stored has changed without this run's doing. */
+/**
+ * Calls `act` when the stored texts have changed, but not by this run: on a phone, once they can be read at last.
+ */
 export function onStorageChange(act: () => void): void {
   if (!mmkv) void storageOpened.then(act);
 }

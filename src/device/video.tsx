@@ -8,7 +8,7 @@ export function VideoPlayer({ src }: { src: string }) {
     <WebView
       style={styles.player}
       source={{ html: `${page}<video controls autoplay playsinline src="${address}"></video>` }}
-      // The system's own player needs none, so nothing else gets to run either.
+      // The video plays without scripts, so no script at all may run here.
       javaScriptEnabled={false}
       mediaPlaybackRequiresUserAction={false}
       allowsInlineMediaPlayback

@@ -1,6 +1,6 @@
 import type * as phone from './webPage';
 
-/** A browser tells of a page that can't be loaded as if it were there. */
+/** A browser calls `onLoad` even for a page that can't be loaded, so `onFail` is never called. */
 export const WebPage: typeof phone.WebPage = ({ url, title, onLoad }) => (
   <iframe
     src={url}

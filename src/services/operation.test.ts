@@ -25,7 +25,7 @@ describe('every operation of the catalogue', () => {
     );
   }
 
-  // Fits every form: it is an empty record in which a path variable finds its own name.
+  // An argument for every operation. It has no fields, but whatever path variable is read gets its own name.
   const argument = new Proxy<Record<string | symbol, unknown>>(
     {},
     { get: (record, key) => (typeof key === 'symbol' || key in record ? record[key] : key) },

@@ -16,7 +16,7 @@ type Flags = Pick<RequestOptions, 'does' | 'isGrave'> & {
   noTag?: true;
 };
 
-/** A whole body always carries what its caller reads; any other reply may have come without data. */
+/** With `wholeBody`, a call resolves to the reply's body. Otherwise to its data, which may be missing: `NoData`. */
 type WholeBody = Flags & { wholeBody: true };
 type Answer<Result> = Promise<Result | NoData>;
 
@@ -130,7 +130,7 @@ export function queryText<Result = unknown>(path: string) {
     call('GET', path, {}, { path: `${path}?${text}` })(options);
 }
 
-/** Ids come from routes, and routes from links: each stays one segment of the path. */
+/** An id may come from a link that anybody can write, so it must stay one segment of the path. */
 function fillPath(path: string, fields: object): Pick<Call, 'path' | 'params'> {
   const name = /<(\w+)>/.exec(path)?.[1] ?? '';
   const { [name]: value, ...params } = fields as Record<string, unknown>;

@@ -55,7 +55,7 @@ type MenuState = Replies & {
 };
 
 type LastMenus = Replies & {
-  /** Tells the session whose menus these are, and doesn't give its token away. */
+  /** A number made from the token. It tells whose menus these are, without storing the token itself. */
   session: number;
 };
 
@@ -69,7 +69,7 @@ const none: MenuModule[] = [];
 export const menuStore = createPersonalStore<MenuState>((set, get) => {
   const show = (replies: Replies, isAsked = false) => {
     const { menuList, iconList } = listsOf(replies);
-    // What somebody is choosing at this moment is not replaced by itself.
+    // A load that nobody has asked for doesn't replace what somebody is choosing at this moment.
     const isEdited = !isAsked && get().editMenuList !== get().iconList;
     set({ ...replies, menuList, iconList, ...(!isEdited && { editMenuList: iconList }) });
     configStore.setState({ menuList });

@@ -106,7 +106,7 @@ export function addPulledMessages(history: History, pulled: Pulled[]): History {
   return result;
 }
 
-/** What a pull brings of each conversation that isn't held yet. */
+/** The pulled conversations, each with only those messages that aren't held yet. */
 export const withoutHeld = (pulled: Pulled[], history: History): Pulled[] =>
   pulled.map((session) => {
     const held = new Set(history[sessionId(session)]?.map(({ id }) => id));

@@ -44,14 +44,20 @@ type MessageState = {
   /** The conversations, one for each partner or group. */
   messageList: MessageSession[];
   messageListStatus: ListStatus;
-  /** The day on which the platform has called its messages "昨天 17:40", or "09:30" for those of today. */
+  /**
+   * The day on which the platform wrote its labels for times, such as "09:30" or "昨天 17:40". On the next day they
+   * are wrong.
+   */
   labelledOn: string;
   /** Where somebody has named the user, in the order in which the message centre shows it. */
   mentionList: MessageSession[];
   mentionListStatus: ListStatus;
   /** The open conversation. */
   chatIngInfo: MessageSession | null;
-  /** What is held of each conversation, oldest first, by its object id; and so the next two. */
+  /**
+   * The messages of each conversation that are here, oldest first. The keys of this record and of the next two are
+   * the object ids of the conversations.
+   */
   chatHistory: Record<string, InstantMessage[] | undefined>;
   /** The first page of the conversation has been loaded. */
   chatIsGetHistory: Record<string, boolean | undefined>;
@@ -105,10 +111,13 @@ export const messageStore = createStore<MessageState>((write, get) => {
       chatHistory: { ...chatHistory, [id]: change(chatHistory[id] ?? []) },
     }));
 
-  /** The platform has taken these, and its copies come with the next pull. */
+  /** Sent messages whose reply had no data. They stay on the screen until a pull brings the platform's copies. */
   let uncopied: { objectId: string; localId?: string }[] = [];
 
-  /** The open conversation stays where it is read. Any other is loaded again when it is opened next. */
+  /**
+   * Gets the labels of the new day. The open conversation keeps its place, and any other is loaded again when it is
+   * opened next.
+   */
   const renewLabels = async () => {
     const { chatIngInfo, chatIsGetHistory, chatHistory } = get();
     const objectId = chatIngInfo?.object.id ?? '';

@@ -6,8 +6,8 @@ import { onStorageChange, startAgain, storage } from '@/device/storage';
  * Binds a store to the phone's storage: reads its document at once, and writes the whole document
  * again on every change. Only data is kept; functions stay with the store.
  *
- * The store of a person must be loaded at the start (`useSplash`): one that is first loaded after a
- * sign-in misses it, and shows the next person what the one before has left.
+ * The store of a person must be loaded at the start (`useSplash`), since a sign-in empties only the stores that
+ * are loaded by then. Any other would show the next person what the one before has left.
  *
  * Another tab of a browser has the same storage. What it writes is taken over here, unless the
  * document is `ofAnother` person by then: this run ends, and its own document is written no more.

@@ -1,6 +1,6 @@
 import type { NoData } from './request';
 
-/** What is missing or no list counts as an empty one, and a row that is missing as none. */
+/** Gives an empty list for anything that isn't a list, and leaves out missing rows. */
 export function asList<Item>(value: Item[] | NoData | null | undefined): Item[] {
   if (!Array.isArray(value)) return [];
   return value.some(isMissing) ? value.filter((item) => !isMissing(item)) : value;

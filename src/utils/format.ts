@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 export const DATE_FORMAT = 'YYYY-MM-DD';
 export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
-/** Whether there is a date at all: the platform has one that stands for none. */
+/** Whether there is a date: the platform writes a missing one as the first day of the year 1. */
 export const isDate = (value: string | null | undefined): value is string =>
   Boolean(value) && !value!.startsWith('0001-01-01');
 

@@ -34,7 +34,7 @@ function attachment({ url, filename, type }: StoredFile): string {
   return `<a href="${address}" target="_blank">${name}</a>`;
 }
 
-/** A line shows less of any text; markup may stand before it. */
+/** In characters of HTML. One line shows far fewer, but much markup may stand before its text. */
 const longestPreview = 3000;
 
 /** What a list shows of a message: one line of plain text. */
@@ -42,7 +42,7 @@ export function previewText(body: unknown): string {
   return unescape(transformMessageTitle(firstPart(body)).replaceAll('&nbsp;', ' '));
 }
 
-/** Not a whole message of megabytes, and no half tag at the end. */
+/** The beginning of a message, which may have megabytes. A tag that was cut through is closed. */
 function firstPart(body: unknown): unknown {
   if (typeof body !== 'string' || body.length <= longestPreview) return body;
   const part = body.slice(0, longestPreview);

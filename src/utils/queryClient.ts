@@ -14,7 +14,8 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: false,
       staleTime: Infinity,
       gcTime: 0,
-      // Ask even when the phone believes itself offline: its answer comes at once, waiting never ends.
+      // Ask even when the phone believes that it is offline: the call then fails at once, while the library would
+      // wait without end.
       networkMode: 'always',
     },
   },

@@ -19,7 +19,7 @@ export type RequestOptions = {
   isQuiet?: boolean;
   /** What the call changes, in one word. Without a reply the person is told that it may be done. */
   does?: string;
-  /** A fault of the platform, too, leaves it open whether it is done. */
+  /** After an error of the platform (500 and above), too, the person is told that the call may be done. */
   isGrave?: boolean;
 };
 
@@ -78,7 +78,7 @@ let onRefusedSession: Refusal | null = null;
 /** The session was refused before anybody had called `whenSessionIsRefused`, as at a start. */
 let isUntold = false;
 
-/** Told when the platform no longer accepts the session. Returns the function that ends the telling. */
+/** Calls `act` when the platform no longer accepts the session. Returns the function that ends this. */
 export function whenSessionIsRefused(act: Refusal): () => void {
   onRefusedSession = act;
   if (isUntold) act(messages[401]);
@@ -168,7 +168,7 @@ async function send(
         Authorization: token && `Bearer ${token}`,
         ...headers,
         ...contentType,
-        // Android's client takes it off, and sends the call only once however the connection breaks.
+        // `plugins/requests.js` takes this header off, and sends the call only once, however the connection breaks.
         ...(does && Platform.OS === 'android' && { 'X-Send-Once': 'true' }),
         timezone: 'Asia/Shanghai',
         'Accept-Language': 'zh-CN',

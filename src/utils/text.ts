@@ -7,7 +7,7 @@ export function withCode(code: Text, name: Text): string {
   return `${code ? `[${code}]` : ''}${name ?? ''}`;
 }
 
-/** The same where a name is a must: "-" stands for what has none. */
+/** The same, but "-" if there is no name. */
 export function codeAndName(code: Text, name: Text): string {
   return name ? withCode(code, name) : '-';
 }
@@ -32,7 +32,10 @@ export function transformMessageTitle(html: unknown): string {
     .trim();
 }
 
-/** What a record holds in the place of a text, if it can be shown: one odd record takes no list away. */
+/**
+ * A field of a record as a text, empty if it holds an object: one odd record must not keep a whole list from the
+ * screen.
+ */
 export const asText = (value: unknown): string =>
   typeof value === 'object' ? '' : String(value ?? '');
 

@@ -4,10 +4,10 @@ import { useEffect, useState } from 'react';
 import { useSubmit, type Submit } from './useSubmit';
 
 /**
- * `useSubmit` for the save with which a page ends. Its action returns the way out once all is done, and
- * anything else as long as it isn't. From then on nothing is sent again, though a phone takes touches while
- * the page slides away. Whoever has left by then isn't led anywhere, and whoever only looks at another page is
- * led on when they come back.
+ * `useSubmit` for the save with which a page ends. Once all is done, its action returns a function that leaves the
+ * page. As long as it returns anything else, the page stays. After the last save nothing is sent again, though a
+ * phone takes touches while the page slides away. Whoever has left by then isn't led anywhere, and whoever only
+ * looks at another page is led on when they come back.
  */
 export function useFinalSubmit(action: () => Promise<unknown>): Submit<[]> {
   const [leave, setLeave] = useState<() => void>();

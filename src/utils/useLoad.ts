@@ -53,7 +53,7 @@ export function useLoad<Question, Answer>(
   const load = async (options?: RefetchOptions) => {
     if (question === null) return;
     const { isRefetchError } = await refetch(options);
-    // Without a record the page itself says it.
+    // If there is no record to show, the page itself tells of the failure.
     if (isRefetchError) tellStale();
   };
   const askAgain = useEffectEvent((options?: RefetchOptions) => void load(options));

@@ -12,10 +12,11 @@ export type Submit<Args extends unknown[]> = ((...args: Args) => Promise<void>) 
 };
 
 /**
- * For what a person starts by a tap on save, submit or confirm. Further taps are ignored while the
- * call is on its way, and a failure always ends in a message on the screen.
+ * For what a person starts by a tap on save, submit or confirm. Further taps are ignored while the call is on its
+ * way, and a failure always ends in a message on the screen.
  *
- * Several buttons that save the same form take turns: the others are given the first one as `beside`.
+ * Of several buttons that save the same form, only one works at a time: the others get the first one's submit as
+ * `beside`.
  */
 export function useSubmit<Args extends unknown[]>(
   action: (...args: Args) => Promise<unknown>,
@@ -71,7 +72,7 @@ async function run(action: () => Promise<unknown>, setRunning: (isRunning: boole
   } catch (failure) {
     // A dialog tells of it.
     if (failure instanceof LostReply) return;
-    // The request client may have shown the text already; shown again in place it stays one message.
+    // The request client may have shown this text already. This toast takes the place of that one.
     Toast(typeof failure === 'string' ? failure : '操作失败');
     if (typeof failure !== 'string') console.error(failure);
   } finally {

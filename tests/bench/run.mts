@@ -297,7 +297,7 @@ async function visit<Result>(folder: string, userName: string, act: Visit<Result
   await context.route('**/pictures.oss/*', (route) => route.fulfill({ path: 'assets/apply.png' }));
   const page = await context.newPage();
   await enterAs(page, userName);
-  // tsx names the functions that are sent to the page by this.
+  // tsx puts calls of `__name` into the functions that are sent to the page, which doesn't know it.
   await page.addInitScript('globalThis.__name = (named) => named');
   const result = await act(page, await context.newCDPSession(page), platform.url);
   await context.close();

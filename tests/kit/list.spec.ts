@@ -22,14 +22,14 @@ async function search(page: Page, text: string) {
 
 const often = { intervals: [50] };
 
-/** As far as there are rows. Gives how far that is. */
+/** Scrolls to the last row that is loaded. Returns the distance from the top. */
 const scrollDown = (page: Page) =>
   list(page).evaluate((view) => {
     view.scrollTop = view.scrollHeight;
     return view.scrollTop;
   });
 
-/** Past the first page, however long that takes. Gives the code of the last row. */
+/** Scrolls past the first page, however long that takes. Returns the code of the last row. */
 async function scrollFar(page: Page): Promise<string> {
   await expect.poll(() => scrollDown(page), often).toBeGreaterThan(7000);
   const text = await page.getByTestId('row').last().textContent();

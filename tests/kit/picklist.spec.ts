@@ -30,7 +30,7 @@ test('what was picked before another search is handed over with the rest', async
   await expect(sheet(page).getByRole('progressbar')).toBeVisible();
   answer();
   await sheet(page).getByText(other.proofingCode).tap();
-  // Not one for each key, however slowly they come.
+  // The list isn't asked for at each key, however slowly the keys come.
   expect(platform.received.length - asked).toBeLessThan(other.proofingCode.length / 2);
 
   await sheet(page).getByRole('button', { name: '确定' }).tap();

@@ -4,7 +4,7 @@ import { startGateway } from '../../gateway/gateway';
 
 /** Starts a sample platform, and the whole app on the components of a phone. */
 export async function startApp() {
-  // A reply of the platform draws the app again at any time.
+  // Replies of the platform draw the app at any time. React would warn of each one that comes outside of `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const platform = await startGateway({ dist: 'dist' });
   // The app reads these when it is loaded.

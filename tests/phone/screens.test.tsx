@@ -23,8 +23,9 @@ const textOf = (part: Drawn): string =>
       (part.children ?? []).map(textOf).join('');
 
 /**
- * What a browser draws all the same: a text on its own ends the app, and what has no name is never found. An
- * iPhone's screen reader reaches no control within another one, unless that offers it as an action.
+ * Faults that a browser doesn't mind. On a phone, a text outside of a `Text` ends the app, and a screen reader
+ * needs a name for each control. On an iPhone it reaches no control within another one, unless that offers it as an
+ * action.
  */
 function faultsIn(part: Drawn, parent = '', whole?: ReactTestRendererJSON['props']): string[] {
   if (typeof part === 'string') {

@@ -29,9 +29,9 @@ export function AuthProvider({ children }: { children: ReactNode }) {
   const userInfo = { token, isAgreeShowed };
 
   useProtectedRoute(userInfo);
-  // The guard leads to the sign-in, and this says why.
+  // When the session is refused, `useProtectedRoute` leads to the sign-in screens, and this toast says why.
   useEffect(() => whenSessionIsRefused(Toast), []);
-  // The home waits for the conversations. A start has asked for them already.
+  // The home waits for the conversations. They are loaded here after a sign-in, and by `useSplash` at a start.
   useEffect(
     () =>
       globalStore.subscribe((state, before) => {

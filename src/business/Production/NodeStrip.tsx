@@ -17,7 +17,7 @@ export type StripNode = {
   /** How far the node is, in percent and in pieces. */
   rate: string;
   quantity?: number | null;
-  /** Says what is wrong, in place of both. */
+  /** Says what is wrong, in place of `rate` and `quantity`. */
   warning?: string;
 };
 
@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minWidth: 104,
     height: 68,
-    // The arrow stands in the right one.
+    // The arrow stands in the padding on the right.
     paddingHorizontal: space.l + space.xs,
   },
   pressed: { opacity: 0.6 },

@@ -7,13 +7,13 @@ import { color, space, text } from '@/components/theme';
 type QuantityGroup = {
   /** The colour, where each of its sizes has a row. */
   title?: string;
-  /** By the names of their fields in the form around. */
+  /** `name` is that of the row's field in the form around. */
   rows: readonly { name: string; label: string }[];
 };
 
 type Props = {
   groups: readonly QuantityGroup[];
-  /** The field of each row, if it isn't a plain number. An empty one leaves the labels alone. */
+  /** The kind of field in each row, by default a plain number. With `{}` the rows have only their labels. */
   field?: Pick<FormItemProps, 'componentType' | 'numberComponents'>;
 };
 

@@ -1,6 +1,6 @@
 export type Colour<Code> = {
   code: Code;
-  /** Of the rows that have this colour, among all rows. */
+  /** The indexes of the rows that have this colour. */
   places: number[];
 };
 

@@ -21,7 +21,10 @@ export type LoadFigures = (chosenId: string, source: Source) => Promise<object |
 export const isFilling = ({ chosenId, source, asked }: Sourced): boolean =>
   asked !== undefined && asked.chosenId === chosenId && asked.source === source;
 
-/** A reply counts only while its question stays, and it leaves alone what was typed since. */
+/**
+ * Fills in the quantities from a source. The reply is dropped if another source or node was chosen since, and
+ * doesn't replace what was typed since.
+ */
 export async function fillFrom(
   source: Source,
   { getValues, setValue }: UseFormReturn<Sourced>,

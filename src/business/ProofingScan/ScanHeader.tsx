@@ -41,7 +41,8 @@ export function ScanHeader({ isBarPressable = false }: Props) {
     if (token) userStore.getState().getLoginInfo().catch(console.error);
   }, [token]);
 
-  // Every arrival brings new parameters. They stay with the tab, which may be left and come back to.
+  // Each return from a review brings a new record of parameters. The tab keeps it, so `answered`
+  // remembers it: the sheet must not open again whenever somebody comes back to the tab.
   const { params } = useRoute();
   const answered = useRef<object>(undefined);
   const isFocused = useIsFocused();

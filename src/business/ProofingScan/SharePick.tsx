@@ -18,7 +18,7 @@ type Props = {
   onChange: (picked: string[]) => void;
 };
 
-/** One's own SKUs and those of nobody can be picked, until they are completed. */
+/** Until they are completed, the user's own SKUs can be picked, and those that nobody has claimed yet. */
 export const isPickable = (
   { chargePersonId, progress }: SkuTaskDto,
   userId: string | undefined,

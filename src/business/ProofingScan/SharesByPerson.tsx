@@ -10,7 +10,7 @@ import type { PersonShares } from './shares';
 type Props = {
   people: PersonShares[];
   userId: string | undefined;
-  /** Heads what nobody has claimed yet. */
+  /** The title above the SKUs that nobody has claimed yet. */
   nobody: string;
   children: (share: SkuTaskDto) => ReactNode;
 };

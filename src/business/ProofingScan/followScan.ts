@@ -20,7 +20,7 @@ type Page = {
 
 /**
  * Leads to what a scanned code stands for: the user's own tasks on an order, else the order's progress,
- * or a sample garment. Only the last of several scans leads anywhere, and nobody who has left the page.
+ * or a sample garment. Leads nowhere if another code was scanned since, or if the page was left.
  */
 export async function followScan(barCode: string, page: Page): Promise<void> {
   if (!barCode) return;

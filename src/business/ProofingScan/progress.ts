@@ -7,7 +7,7 @@ const pending = require('../../../assets/proofing_pending.png');
 
 type ProgressState = { text: string; color: string; picture: number; badge: number };
 
-/** By number. The badge stands on the picture of a person, the picture stands alone. */
+/** How each state of `IProgress` looks. `badge` is a smaller form of `picture`. */
 export const colorObj: { [progress: number]: ProgressState | undefined } = {
   [IProgress.NOTSTARTED]: {
     text: '未开始',

@@ -11,8 +11,8 @@ import { reportActs } from './progress';
 export type NodeReport = Omit<NodeReportRequest, 'proofingOrderId'> & { nodeName: string | null };
 
 /**
- * Sends a report. Resolves to the names of the nodes that have to be completed before: with any of
- * them, a completion was refused.
+ * Sends a report. If a completion was refused, this resolves to the names of the nodes that have to be
+ * completed before.
  */
 export async function reportNode({ nodeName: _name, ...report }: NodeReport): Promise<string[]> {
   const proofingOrderId = proofingScanStore.getState().scanDetail?.archiveDto?.poId;

@@ -4,7 +4,7 @@ type Person = Pick<SkuTaskDto, 'chargePersonId' | 'chargePersonName' | 'imgUrl'>
 
 export type PersonShares = Person & { shares: SkuTaskDto[] };
 
-/** The SKUs of a shared node by the person who makes them; those of nobody go together. */
+/** The SKUs of a shared node by the person who makes them. Those that nobody has claimed are one group. */
 export function groupByPerson(shares: SkuTaskDto[]): PersonShares[] {
   const groups = new Map<string | null, PersonShares>();
   for (const share of shares) {

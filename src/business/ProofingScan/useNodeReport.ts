@@ -13,7 +13,8 @@ import { reportNode, type NodeReport } from './reportNode';
 /**
  * What a button on a node or a task does, with the questions around it: `ReportDialogs` draws them.
  * `onDone` gets what was accepted. A completion is refused while other nodes have to come first.
- * `closeChoice` closes the sheet in which its parts were picked, for when they may be done without a reply.
+ * `closeChoice` closes the sheet in which SKUs were picked. It is called when a reply was lost, since they may be
+ * reported all the same.
  */
 export function useNodeReport(onDone: (change: NodeReport) => unknown, closeChoice?: () => void) {
   const [asked, setAsked] = useState<NodeReport | null>(null);

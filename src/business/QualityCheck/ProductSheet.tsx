@@ -27,7 +27,7 @@ const toSubject = (row: ProductRow): Subject => ({
 type Props = Pick<ComponentProps<typeof SubjectSheet<ProductRow>>, 'sheet' | 'onPick'> & {
   /** What the form holds. */
   productId?: string | null;
-  /** Whose styles are offered; those of all without it. */
+  /** The supplier whose styles are offered. Without it, those of all suppliers are. */
   supplierId?: string | null;
 };
 

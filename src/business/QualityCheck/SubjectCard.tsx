@@ -10,7 +10,7 @@ import { asList } from '@/utils/asList';
 import { QC_ORDER_STATUS, qcStates } from './qcStates';
 import { SubjectView, type Subject } from './SubjectView';
 
-/** A style or a sample comes with the pictures of its colours too; this is one of its own. */
+/** Finds the picture of a style or a sample itself. Its files also include the pictures of its colours. */
 export function ownPicture(
   record: { id: string; files?: OwnedFile[] | null } | null | undefined,
 ): string | undefined {

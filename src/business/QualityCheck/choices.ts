@@ -23,7 +23,7 @@ export const held = (id: string | null | undefined, name: string | null | undefi
 export const idOf = (choice: Held): string | null | undefined =>
   typeof choice === 'object' && choice ? choice.value : choice;
 
-/** What a record holds is offered for it, even if no other can choose it any more. */
+/** The choices, with the record's own one added if it isn't offered to other records any more. */
 export const withOwn = (choices: Option[], own: Held): Option[] =>
   !own || typeof own === 'string' || choices.some(({ value }) => value === own.value)
     ? choices

@@ -16,11 +16,11 @@ type Options<Row> = {
   remove: Ask;
   /** Where a check is changed. */
   editAt: (row: Row) => Href;
-  /** Where a new one starts from it. */
+  /** Where a new check is written that starts as a copy of this one. */
   copyAt: (row: Row) => Href;
   /**
-   * Offers the same four operations for any selection, and for a state that has none of its own, and lets
-   * every check be deleted: what can't be done is refused by the platform.
+   * Offers the same four operations for any selection, and also for a check under review, which has none otherwise.
+   * Lets every check be deleted. The platform refuses what can't be done.
    */
   offersMore?: boolean;
 };

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Fact } from '@/components/Text/Fact';
 import { space } from '@/components/theme';
 
-/** One that has a line to itself is followed by null. */
+/** A fact takes half a line. Null leaves the other half empty, so that a fact has a line to itself. */
 export type FactPair = [label: string, value: ReactNode] | null;
 
 /** The facts of a sample, two to a line. */

@@ -18,7 +18,7 @@ export function SamplePictures({ list }: { list: GalleryEntry[] }) {
         blurType="image"
         enableModalView
       />
-      {/* On Android only a view of React Native's own lets touches through. */}
+      {/* Lets touches through to the pictures. On Android, only React Native's own views can do that. */}
       <View style={[styles.shade, { height: top + 88 }]}>
         <LinearGradient
           colors={['rgba(19, 21, 35, 0.65)', 'transparent']}

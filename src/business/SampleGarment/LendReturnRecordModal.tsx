@@ -32,7 +32,7 @@ type Props = {
   ref: Ref<LendReturnRecordModalHandle>;
   /** A piece has come back or gone to somebody else. */
   onChange: () => unknown;
-  /** The sheet gives way to the batch form, and so must those below it. */
+  /** Has to close the sheets below this one, because the batch form opens next. */
   onLeave: () => void;
 };
 
@@ -62,7 +62,7 @@ export function LendReturnRecordModal({ ref, onChange, onLeave }: Props) {
 
   const [isSelecting, setSelecting] = useState(false);
   const [ticked, setTicked] = useState<string[]>([]);
-  // Always as they are now: what has come back can't be chosen any more.
+  // Taken from the present records: a piece that was ticked may have come back since.
   const selection = out.filter(({ id }) => ticked.includes(id));
   const toggle = ({ id }: SampleCirculateRecord) => setTicked((known) => xor(known, [id]));
 

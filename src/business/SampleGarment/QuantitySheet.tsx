@@ -51,7 +51,7 @@ export function QuantitySheet<Source>({
   const form = useForm<Values>();
   const choices = offer?.sources.map(toChoice) ?? [];
 
-  /** For these, something may have been typed that wasn't confirmed yet. */
+  /** The sources that the typed quantities belong to. Offered again before a confirm, they keep these quantities. */
   const counted = useRef<Source[]>(undefined);
   const show = (next: Offer<Source>) => {
     if (!isEqual(next.sources, counted.current)) {
@@ -62,8 +62,8 @@ export function QuantitySheet<Source>({
     setOpen(true);
   };
   /**
-   * The one on the screen, and those that come after it: scanned one after the other on a slow network,
-   * several garments can be found at once.
+   * The offer on the screen, and those that wait behind it: on a slow network, several garments that were
+   * scanned one after the other can be found at once.
    */
   const queue = useRef<Offer<Source>[]>([]);
   useImperativeHandle(ref, () => ({

@@ -23,7 +23,7 @@ type Actions = Record<'takeOver' | 'bringBack', (record: SampleCirculateRecord) 
 
 type Props = {
   record: SampleCirculateRecord;
-  /** What can be done with it. With what is back, there is nothing to do. */
+  /** What can be done with the piece. Null once it is back. */
   actions: Actions | null;
   isSelecting: boolean;
   isSelected: boolean;

@@ -24,7 +24,7 @@ import { sideBySide, useSubmit } from '@/utils/useSubmit';
 type Take = (place: SamplePlace) => unknown;
 
 export type ReturnLocationModalHandle = {
-  /** Asks for a place. Nothing is told when the sheet is closed without one. */
+  /** Asks for a place. `onChoose` isn't called when the sheet is closed without a choice. */
   open: (onChoose: Take) => void;
 };
 
@@ -34,7 +34,7 @@ export function ReturnLocationModal({ ref }: { ref: Ref<ReturnLocationModalHandl
   const [index, setIndex] = useState(0);
   const [warehouse, setWarehouse] = useState<WarehouseDetail>();
   const take = useRef<Take>(undefined);
-  /** The id of the warehouse that is looked up. Another one takes its place, and closing the sheet ends it. */
+  /** The id of the warehouse that is being loaded. The reply is dropped once another is tapped or the sheet closes. */
   const asked = useRef('');
 
   const close = () => {

@@ -73,7 +73,7 @@ export const toSublendLine = (
 
 type Held = Pick<SampleCirculateRecord, 'id' | 'lengUserId' | 'lengUserName'>;
 
-/** Brings one record's piece back. The platform takes whoever has it for one of the staff. */
+/** Brings one record's piece back. Whoever has it is sent as staff: the record doesn't tell the kind of person. */
 export const toReturnLine = (
   { id, lengUserId, lengUserName }: Held,
   { warehouseId, location }: SamplePlace,

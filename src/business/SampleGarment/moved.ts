@@ -8,8 +8,8 @@ import { asList } from '@/utils/asList';
 import type { GarmentPerson } from './person';
 import { IN_WAREHOUSE, LENT, PASSED_ON, RETURNED } from './states';
 
-// What is known of a garment after one's own action, whether it can be loaded again or not. The
-// platform's word for its state is no longer true.
+// These functions return a garment as it must be after the user's own action, in case it can't be loaded
+// again. They clear `statusDesc`, because it still names the state before.
 
 const heldBy = ({ id, name }: GarmentPerson, status: number) => ({
   status,

@@ -11,7 +11,7 @@ export async function getOwnPerson(): Promise<GarmentPerson> {
   return { id, name: userStore.getState().baseInfo.nickName ?? '', kind: 1 };
 }
 
-/** The same, to take a garment over from whoever has it. */
+/** The signed-in user as the next person to have a garment. Rejects if they have it already. */
 export async function getNextHolder(garment: { lengUserId?: string | null }) {
   const person = await getOwnPerson();
   if (person.id === garment.lengUserId) throw '借出人是自己，无需转借';

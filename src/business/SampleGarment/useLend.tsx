@@ -51,7 +51,7 @@ export function useLend<Garment extends ScannedSample>(onDone: (garment: Garment
       sources: asList(garment.inventorys),
       take: async (place, quantity) => {
         const known = await lendFrom(garment, place, quantity);
-        // The sheet closes whatever comes of this: if it stayed, the garments might be lent twice.
+        // The sheet closes even if the reply was lost or this fails: the garments might be lent twice otherwise.
         if (known) void refresh(known);
       },
     });

@@ -15,7 +15,7 @@ const washings = [
   { washType: 2, label: '洗水后' },
 ];
 
-/** What a value was measured after, where the instruction tells that apart. */
+/** Says whether a value was measured before or after washing, if the instruction tells these apart. */
 export const washingOf = (washType: number | null | undefined): string | undefined =>
   washings.find((washing) => washing.washType === washType)?.label;
 

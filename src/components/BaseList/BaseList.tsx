@@ -22,7 +22,7 @@ import { usePaging } from './usePaging';
 import { useSelection } from './useSelection';
 
 export type BaseListHandle<Row> = {
-  /** Loads anew from the first page. A failure is told here and doesn't reject. */
+  /** Loads anew from the first page. Never rejects: the list shows a failure by itself. */
   refresh: () => Promise<void>;
   /** The rows loaded so far. */
   getData: () => Row[];
@@ -52,8 +52,8 @@ type Props<Row> = {
    */
   locationParams?: object;
   /**
-   * The list loads anew whenever the user comes back to it, also from another app after more than a minute,
-   * and when a change has ended late. False for rows that nobody can change in this app.
+   * The list loads anew whenever the user comes back to it, also from another app after more than a minute, and
+   * when a change that was started before ends only then. False for rows that nobody can change in this app.
    */
   refreshOnReturn?: boolean;
   listPressFn?: (row: Row) => void;
@@ -99,7 +99,7 @@ export function BaseList<Row extends object>({
     keyOf: (row) => row[rowKey],
   });
   const { searchValue = '' } = useRouteTexts<'searchValue'>();
-  // Undefined until the bar has said what it starts with.
+  // Undefined until the filter bar has reported its initial values.
   const [filterValues, setFilterValues] = useState<FilterValues>();
   const keyOf = (row: Row) => String(row[rowKey]);
   const { selection, selectAll, selectNone, endSelection, toggle } = useSelection(
@@ -127,7 +127,7 @@ export function BaseList<Row extends object>({
     try {
       await paging.load((page) => api(buildQuery(parts, page)), { keepRows });
     } catch (failure) {
-      // Without rows the list itself says it.
+      // After a new question there are no rows, and the list shows the failure in their place.
       if (keepRows) tell(failure);
     }
   };

@@ -26,7 +26,10 @@ export function ListButtons({ ref, onAdd, onTop }: Props) {
     Animated.timing(opacity, { toValue, duration: 150, useNativeDriver }).start();
   };
 
-  /** The highest place since they are shown, the lowest while they are hidden. */
+  /**
+   * The smallest offset since the buttons are shown, or the largest since they are hidden. Scrolling away
+   * from there hides them, or shows them again.
+   */
   const turningPoint = useRef(0);
   useImperativeHandle(ref, () => ({
     scrolledTo: (offset) => {
@@ -38,7 +41,7 @@ export function ListButtons({ ref, onAdd, onTop }: Props) {
     },
   }));
 
-  // Keys find them at any time.
+  // Hidden buttons still get the focus by the Tab key, and must be seen then.
   const show = () => turn(true);
   return (
     <Animated.View style={[styles.corner, !isShown && styles.hidden, { opacity }]}>
@@ -64,7 +67,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
     bottom: 0,
-    // The buttons come before the rows, and lie on them.
+    // The buttons are drawn before the rows, which would cover them otherwise.
     zIndex: 1,
     width: 80,
     height: 140,

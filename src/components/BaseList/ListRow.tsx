@@ -19,7 +19,7 @@ export type RowProps<Row> = {
   showOperations: (row: Row) => void;
   /** Does something with the row at once, for a button on the card. */
   runOperation: (operation: ListOperation<Row>, row: Row) => void;
-  /** Shows what a button of the card has made of the record, at once, and loads the list anew. */
+  /** Gets the record as a button of the card has changed it. The list shows that at once, and loads anew. */
   onChanged: (row: Row) => Promise<void>;
 };
 
@@ -36,9 +36,9 @@ function Row<Row>({ card: Card, hasButtons, onPress, onLongPress, ...row }: Prop
   const { listItem, useMultiple: isSelecting } = row;
   return (
     <Pressable
-      // No button: a card may hold some of its own.
+      // Not a button: a card may hold buttons, which a browser doesn't allow inside a button.
       role={onPress && !isSelecting ? 'link' : undefined}
-      // An iPhone's screen reader reaches no button of a row that is one whole.
+      // An iPhone's screen reader reads an accessible row as a whole, and can't reach the buttons in it.
       accessible={!isSelecting && !hasButtons}
       accessibilityActions={onLongPress && operations}
       onAccessibilityAction={() => row.showOperations(listItem)}

@@ -8,7 +8,7 @@ import { ListRow, type RowProps } from './ListRow';
 import type { Paging } from './paging';
 import { VirtualList, type VirtualListHandle } from './VirtualList';
 
-/** What each row is told beside its record. It stays the same, or all cards would be drawn again. */
+/** What every row gets beside its record. Pass the same functions each time, or all cards are drawn again. */
 type ForRows<Row> = Pick<
   RowProps<Row>,
   'changeCheckStatus' | 'showOperations' | 'runOperation' | 'onChanged'
@@ -50,7 +50,7 @@ export function ListRows<Row>({
   ...forRows
 }: ListRowsProps<Row>) {
   const tellTop = useEffectEvent(() => onScroll?.(0));
-  // Other rows take the place of these from their top.
+  // The list that takes the place of this one starts at its top.
   useEffect(() => () => tellTop(), []);
 
   const selectedKeys = new Set(selection?.map(keyOf));
@@ -97,6 +97,6 @@ export function ListRows<Row>({
 const styles = StyleSheet.create({
   content: { marginTop: space.s, marginHorizontal: space.m, overflow: 'hidden' },
   columns: { marginHorizontal: -space.m / 2, marginBottom: space.m },
-  // The last one may stand alone, and is no wider for that.
+  // A last card that stands alone in its row is as wide as the others.
   cell: { width: '50%', paddingHorizontal: space.m / 2 },
 });

@@ -10,7 +10,7 @@ export type OperationSheetHandle<Row> = {
   /** Offers what can be done with the row of a card. */
   showRow: (row: Row) => void;
   showSelection: (rows: Row[]) => void;
-  /** Does it at once. */
+  /** Starts an operation without showing the sheet. */
   run: (operation: ListOperation<Row>, rows: Row[]) => void;
 };
 
@@ -21,11 +21,11 @@ type Props<Row> = {
   /** The rows of the list, as they are now. */
   listed: readonly Row[];
   keyOf: (row: Row) => string;
-  /** The platform has changed rows. Until this ends, they take no other operation: they look as before. */
+  /** Loads the list anew after a change. Until then the changed rows look as before, and take no new operation. */
   onDone: () => Promise<void>;
 };
 
-/** Does what the operations of a list say, with or without being asked in the sheet. */
+/** Runs the operations of a list, whether they are chosen in its sheet or started by a button. */
 export function OperationSheet<Row>({ ref, title, operations, listed, keyOf, onDone }: Props<Row>) {
   const sheet = useRef<OperationModalHandle>(null);
   const [offer, setOffer] = useState<Offer<Row>>({ rows: [], entries: [] });

@@ -13,7 +13,7 @@ import { color } from '@/components/theme';
 /** How far the finger has to go. */
 const distance = 70;
 
-/** A browser has no such control. The scroll view puts itself into this one. */
+/** React Native's `RefreshControl` does nothing in a browser. The scroll view passes itself to this as `children`. */
 export function PullToRefresh({
   refreshing,
   onRefresh,

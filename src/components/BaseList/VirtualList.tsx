@@ -109,7 +109,7 @@ function Content<Row>({ renderItem, ...row }: RowProps<Row>) {
   return renderItem(row);
 }
 
-/** Stays as it is when others come: a list goes through all of its rows each time. */
+/** Isn't drawn again when other rows are added, although the list then calls `renderItem` for all of them. */
 const DrawnRow = memo(Content) as typeof Content;
 
 // Pulled down at its top, a browser would load the whole page anew.

@@ -35,7 +35,7 @@ export type ListOperations<Row> = {
   buttons: readonly ListOperation<Row>[];
 };
 
-/** What speaks against doing it with these rows. */
+/** The warning that keeps an operation from being done with these rows, if there is one. */
 export function findWarning<Row>(
   { checks = [], emptyText = '请选择一条数据' }: ListOperation<Row>,
   rows: Row[],

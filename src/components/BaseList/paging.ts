@@ -21,14 +21,14 @@ export type Paging<Row> = {
   /** "failed" when rows are missing that `loadMore` can ask for again. */
   status: 'idle' | 'loading' | 'loadingMore' | 'failed';
   /**
-   * Asks a question from its first page, and drops what is on its way for an earlier one. With
-   * `keepRows`, for a question asked again, the rows stay until as many pages as before are there, and
-   * when they don't come. Rejects as `ask` does, unless another question has followed.
+   * Asks a question from its first page, and ignores late replies to an earlier one. `keepRows` is for asking the
+   * same question again: the old rows stay until as many pages have arrived anew, and also if that fails. Rejects
+   * as `ask` does, unless another question has followed.
    */
   load: (ask: Ask<Row>, options?: { keepRows?: boolean }) => Promise<void>;
   /** Asks for the next page, if there is one. Rows that are loaded anew come first. Never rejects. */
   loadMore: () => Promise<void>;
-  /** Puts one's own action into a row, until the rows are loaded again. */
+  /** Shows a row as the user has just changed it, until the rows are loaded again. */
   correct: (known: Row) => void;
 };
 
@@ -48,7 +48,7 @@ export function createPaging<Row>({
 }: PagingOptions<Row>): StoreApi<Paging<Row>> {
   let question: Ask<Row> = async () => null;
   let queries = 0;
-  /** How many rows the pages hold that have arrived. */
+  /** How many rows the loaded pages have room for, even if the last one isn't full. */
   let reached = 0;
   /** The next page is wanted and hasn't come: a list says only once that its end is near. */
   let isMoreDue = false;

@@ -27,7 +27,7 @@ type Choices = {
   baseDataKey?: string;
 };
 
-/** One value of several, from a drop-down. A leading option, "全部" unless named, lifts the choice. */
+/** One value of several, from a drop-down. A leading option, "全部" unless named, clears the choice. */
 export type SelectFilter = Field &
   Choices & {
     type: 'select';

@@ -16,14 +16,14 @@ import { color, fontSize, radius, space } from '@/components/theme';
 import { RunningLabel } from './RunningLabel';
 import { SmallPressable } from './SmallPressable';
 
-/** The look only: a button that looks disabled still tells its presses, if it has something to do. */
+/** Only the look: a button of the type "disabled" can still be pressed if it has an `onPress`. */
 const looks = {
   primary: { face: color.primary, border: color.primary, label: color.white },
   default: { face: 'transparent', border: color.primary, label: color.primary },
   disabled: { face: color.border, border: '#d1d6e8', label: color.secondary },
 };
 
-/** What a press does. A submit tells the button that it runs. */
+/** What a press does. A function from `useSubmit` also says, by `isRunning`, whether it is still at work. */
 export type Press = ((event: GestureResponderEvent) => unknown) & { isRunning?: boolean };
 
 type Props = ViewProps & {

@@ -12,7 +12,7 @@ type Props = PressableProps & {
   act?: unknown;
 };
 
-/** All that can be pressed. It takes no press that was meant for what stood there before. */
+/** For all that can be pressed. It ignores a press that was meant for what stood at its place a moment ago. */
 export function Pressable({ act, onPress, ...pressable }: Props) {
   const ownId = useId();
   // Each page has an arrow of its own: to someone who goes back several pages, they are one button.

@@ -31,7 +31,7 @@ export function isSecondHalf(event: GestureResponderEvent | undefined, id: strin
     last.touched = time;
     return true;
   }
-  // What it leads to may be drawn only a while after the reply.
+  // People stay impatient for a while after the reply: what the button leads to may be drawn only then.
   const isImpatient = !isOther && (isStillImpatient || longSubmits.getState() > 0);
   last = { time, touched: time, x, y, button, isImpatient };
   return false;

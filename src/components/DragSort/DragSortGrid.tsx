@@ -34,7 +34,7 @@ export function DragSortGrid<Item extends { id: string }>({
         renderItem={({ item }) => {
           const remove = () => onRemove(item);
           const removeByTap = () => {
-            // A quick second tap would meet the one that moves up.
+            // The next item moves into the gap: a quick second tap would remove that one too.
             if (Date.now() - removedAt.current < 400) return;
             removedAt.current = Date.now();
             remove();

@@ -5,7 +5,7 @@ import { report } from '@/utils/errorReports';
 import { LoadFailed } from './LoadFailed';
 
 type Props = {
-  /** What stands around the message, which fills the place by itself otherwise. */
+  /** Gets the error message, and draws what is shown in place of the content. By default that is the message alone. */
   frame?: (message: ReactNode) => ReactNode;
   children?: ReactNode;
 };

@@ -5,7 +5,7 @@ import type { LoadState } from '@/utils/useLoad';
 
 import { RetryLine } from './RetryLine';
 
-/** Beside what is there already: more is on its way, or can be asked for again. */
+/** Shows in little space that something is still loading or, after a failure, offers to try again. */
 export function MoreToCome({ load }: { load: LoadState }) {
   if (load.isLoading)
     return <ActivityIndicator color={color.primary} style={{ margin: space.m }} />;

@@ -15,7 +15,7 @@ type Upload = {
   result: Promise<UploadedFile>;
 };
 
-/** What has become of the picked files since, by their place on the phone. */
+/** The uploads of the picked files, by the address that each file has on the phone. */
 const uploads = createPersonalStore<Record<string, Upload | undefined>>(() => ({}));
 
 export function startUploads(files: readonly PickedFile[], folder?: string): void {
@@ -43,7 +43,7 @@ export function retryUpload({ uri = '' }: { uri?: string }): void {
   if (upload?.state === 'failed') startUploads([upload.file], upload.folder);
 }
 
-/** How far the upload of a file is. One that the platform has already is done. */
+/** The state of a file's upload, and a way to retry it. A file that was never picked here counts as "done". */
 export function useUpload(file: { uri?: string }) {
   const state = useStore(uploads, (all) => all[file.uri ?? '']?.state ?? 'done');
   return { state, retry: () => retryUpload(file) };

@@ -25,7 +25,7 @@ export function useOptions(filter: SelectFilter | MultipleFilter): readonly Filt
   return [{ label: defaultTitle, value: defaultValue }, ...options];
 }
 
-/** Whether a filter has nothing to offer yet that should be loaded. */
+/** Whether a filter that loads its options has none: not yet, or not at all. */
 export function useIsMissing(filter: SelectFilter | MultipleFilter): boolean {
   const { data = [], baseDataKey = '' } = filter;
   const rows = useStore(baseDataStore, ({ baseDataList }) => baseDataList[baseDataKey]) ?? [];

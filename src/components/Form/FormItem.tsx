@@ -84,7 +84,7 @@ export function FormItem({
           role={Sheet ? 'combobox' : 'button'}
           aria-labelledby={title && titleId}
           aria-expanded={Sheet ? sheet === 'open' : undefined}
-          // An iPhone's screen reader reaches no button in a row that is one whole.
+          // An iPhone's screen reader reads the row as a whole, and can't reach the button that clears the choice.
           accessibilityActions={Editor === Select && isClearable(editor) ? clearing : undefined}
           onAccessibilityAction={() => setValue(name, '')}
           onPress={press}

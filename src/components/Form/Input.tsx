@@ -30,7 +30,7 @@ export function Input({
   const isSecret = inputMode === 'secret';
   const style = [inputMode === 'bold' && styles.bold, itemStyle];
   if (disabled) {
-    // What can't be typed into shows all that it holds.
+    // A disabled field shows its whole text, on several lines if needed.
     return (
       <View style={look.editor}>
         <Text style={[look.value, look.pale, styles.whole, style]}>
@@ -59,14 +59,14 @@ export function Input({
   );
 }
 
-/** Keys and the like belong to a record. They are no passwords that a phone or a browser may keep. */
+/** For secrets of a record, such as the key of an interface. No phone or browser should save them as passwords. */
 const secret: TextInputProps = {
   secureTextEntry: Platform.OS !== 'web',
   autoComplete: 'off',
   importantForAutofill: 'no',
   textContentType: 'none',
 };
-// A browser offers to keep what stands in a field for passwords.
+// Browsers offer to save the text of a real password field, so this style only hides the characters.
 const masked = Platform.OS === 'web' && ({ WebkitTextSecurity: 'disc' } as TextStyle);
 
 const styles = StyleSheet.create({

@@ -8,9 +8,9 @@ const toHalfWidth = (text: string) =>
 export const bareAmount = (text: string) => toHalfWidth(text).replace(/[\s¥￥$€£元]/g, '');
 
 /**
- * The number that a text begins with, as it is typed: "12." on the way to 12.5. With at most so many
- * places after its point; with none, the point goes too. Empty unless the text begins with a number, and also
- * for "3万", which isn't 3.
+ * The number that a text begins with, as it is typed: "12." on the way to 12.5. It keeps at most `places`
+ * decimals, and no point if that is 0. Empty unless the text begins with a number, and also for "3万", which
+ * isn't 3.
  */
 export function readNumber(text: string, places = Infinity): string {
   if (/[万亿]/.test(text)) return '';
@@ -28,8 +28,8 @@ export function readNumber(text: string, places = Infinity): string {
 export const readDigits = (text: string) => bareAmount(text).replace(/\D/g, '');
 
 /**
- * What a number field shows. The typed number stands for as long as it is the field's: "1." on the way
- * to 1.5, "0.0" on the way to 0.05.
+ * What a number field shows: the text as it was typed, as long as its number is the value of the field. So "1."
+ * can stand there on the way to 1.5, and "0.0" on the way to 0.05.
  */
 export function numberText(value: unknown, typed: string, places?: number): string {
   const text = typed && readNumber(typed, places);

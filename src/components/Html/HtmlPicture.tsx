@@ -9,7 +9,7 @@ import type { Media } from './types';
 
 type Props = Omit<Media, 'type'> & { maxWidth: number; maxHeight?: number };
 
-/** A list that draws a picture again gives it its place at once, so that nothing jumps. */
+/** The sizes of pictures that were loaded before: drawn again in a list, they get their place at once. */
 const knownSizes = new Map<string, { width: number; height: number }>();
 
 /** A tap shows it on the whole screen. */

@@ -1,8 +1,8 @@
-/** More than an announcement has, and drawn in a moment even by an old phone. */
+/** The limits of what is drawn. No announcement is that long, and even an old phone draws it in a moment. */
 const mostCharacters = 100_000;
 const mostTags = /^([^<]*<){0,2000}[^<]*/;
 
-/** Pictures written out in the text aren't drawn, and would take the place of what follows them. */
+/** Pictures whose data stand in the HTML itself aren't drawn, but would count towards its length. */
 const pictureData = /\ssrc\s*=\s*("data:[^"]*"|'data:[^']*')/gi;
 
 /** The HTML itself or, if nobody could wait for all of it, its start with "…" at the end. */

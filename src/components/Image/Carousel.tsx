@@ -36,14 +36,14 @@ export type CarouselHandle = {
 export type CarouselProps<Item> = {
   ref?: Ref<CarouselHandle>;
   data: readonly Item[];
-  /** Draws a page again when it is another function: keep it, or let it take all from the item. */
+  /** A new function draws the pages again. The compiler keeps the same one if it uses only its arguments. */
   renderItem: (page: { item: Item; index: number }) => ReactNode;
   /** Draws what fills the whole carousel behind a page, and comes and goes with it. */
   renderGround?: (page: { item: Item; index: number }) => ReactNode;
   keyExtractor?: (item: Item, index: number) => string;
   /**
-   * From one page to the next, unless each fills the carousel. The current page stands in its middle,
-   * so that narrower ones show their neighbours.
+   * The distance from one page to the next, if a page doesn't fill the whole carousel. The current page stands in
+   * the middle, with parts of its neighbours beside it.
    */
   pageWidth?: number;
   defaultIndex?: number;
@@ -54,7 +54,7 @@ export type CarouselProps<Item> = {
   autoplayInterval?: number;
   /** Milliseconds that a turn takes. */
   duration?: number;
-  /** Told once for a run of swipes, of the page on which it ends. */
+  /** Called with the index of the page on which the carousel comes to rest: once for several quick swipes. */
   onSnapToItem?: (index: number) => void;
   /** Milliseconds without a finger until a run of swipes counts as ended. */
   restTime?: number;
@@ -105,7 +105,7 @@ export function Carousel<Item>({
   };
   const grab = () => {
     setDragged(true);
-    // The run goes on: the last page isn't told any more.
+    // The swipes go on: this cancels the pending call of `onSnapToItem`.
     later(() => {});
   };
   const turnTo = (page: number) => {
@@ -141,7 +141,7 @@ export function Carousel<Item>({
       'worklet';
       const place = start.get() - translationX / width;
       const edge = Math.min(Math.max(place, first), last);
-      // Beyond the last page it follows the finger with effort.
+      // Beyond the first and the last page, the pages move only a third as far as the finger.
       position.set(edge + (place - edge) / 3);
     })
     .onEnd(({ translationX, velocityX }) => {

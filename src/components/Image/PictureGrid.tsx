@@ -10,7 +10,7 @@ import { SwiperModal, type SwiperModalHandle } from './SwiperModal';
 type Props = {
   /** The addresses. Without any, nothing is drawn. */
   data?: readonly string[] | null;
-  /** Of a thumbnail's side. */
+  /** The side of a thumbnail, in points. */
   size?: number;
   /** Whether a tap beside the opened picture closes it. */
   maskClosable?: boolean;

@@ -13,6 +13,6 @@ export const GalleryPages = lazy(async () => ({ default: (await load()).GalleryP
 export const Along = lazy(async () => ({ default: (await load()).Along }));
 const LateGrid = lazy(async () => ({ default: (await load()).DragSortGrid }));
 const LateCarousel = lazy(async () => ({ default: (await load()).Carousel }));
-// `lazy` forgets that the types of cells and pages are open.
+// `lazy` loses the type parameters of these two components.
 export const DragSortGrid = LateGrid as unknown as typeof import('./gestureParts').DragSortGrid;
 export const Carousel = LateCarousel as unknown as typeof import('./gestureParts').Carousel;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What the two looks read of a file, wherever it is. */
+/** What `CardPicker` and `ListPicker` need to know of a file, whether it is still on the phone or already uploaded. */
 export type ShownFile = {
   id?: string;
   uri?: string;

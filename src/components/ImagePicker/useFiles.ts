@@ -2,9 +2,8 @@ import { isEqual } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * The files of a picker: what the owner gave last, with what was added and removed since. Picking
- * takes its time, so a change always starts from the list as it is then, and is told to the owner as
- * it is then.
+ * The files of a picker: what the owner gave last, with what was added and removed since. Picking takes its time,
+ * so a change always starts from the latest list, and calls the latest `onChange`.
  */
 export function useFiles<File>(given: File[] | undefined, onChange?: (files: File[]) => void) {
   const [files, setFiles] = useState(given ?? []);

@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   // The two share the width in proportion: on a phone 375 wide the labels get exactly 80.
   label: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
   value: { flexGrow: 1, flexShrink: 1, flexBasis: 247 },
-  // A state is lower than a line of text.
+  // Some elements, such as a `StatusWrapper`, are lower than a line of text, and stand in the middle of it.
   element: { minHeight: text.small.lineHeight, justifyContent: 'center' },
 });

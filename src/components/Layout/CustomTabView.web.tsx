@@ -18,7 +18,7 @@ export const CustomTabView: typeof phone.CustomTabView = ({
   const strip = useRef<View>(null);
   // While it moves, the strip shows two of the pages.
   const [inSight, setInSight] = useState({ first: index, last: index });
-  // To ask the strip itself would make the browser lay out the page before it is complete.
+  // Where the strip stood last, in pages. Asking the strip itself would make the browser lay out an unfinished screen.
   const lastPlace = useRef(0);
   useLayoutEffect(() => {
     if (lastPlace.current !== index) turnTo(strip, index);
@@ -77,7 +77,7 @@ const placeOf = (strip: RefObject<View | null>) => {
 
 function turnTo(strip: RefObject<View | null>, index: number) {
   const element = strip.current as unknown as HTMLElement;
-  // A finger may have led here, and still move the strip.
+  // A strip that already shows this page is left alone: a finger may still be moving it.
   if (Math.round(placeOf(strip) ?? index) !== index)
     element.scrollLeft = index * element.clientWidth;
 }

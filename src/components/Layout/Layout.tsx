@@ -24,7 +24,7 @@ type Props = {
   children?: ReactNode;
   /** False for a body that holds lists of its own. */
   scroll?: boolean;
-  /** The body is a form that rests meanwhile. */
+  /** True while the body is being saved: nothing in it can be changed then. */
   isSaving?: boolean;
   bgType?: BgType;
   hideHeader?: boolean;
@@ -55,7 +55,7 @@ export function Layout({
   return (
     <KeyboardAvoidingView
       isStandardNavigator={false}
-      // What a footer keeps free for the phone's own bar lies behind the keyboard.
+      // An open keyboard covers the phone's own bar: a footer above it needs no space for that bar.
       keyboardVerticalOffset={footerExtra ? -insets.bottom : 0}
     >
       <SafeAreaView

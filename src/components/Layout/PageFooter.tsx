@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.m,
     backgroundColor: color.background,
   },
-  // With `flex`, a phone would overlook that a caller wants its button only as wide as its label.
+  // Not `flex: 1`: a phone would ignore the `flexBasis: 'auto'` of callers whose button is as wide as its label.
   button: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   face: { height: 40 },
 });

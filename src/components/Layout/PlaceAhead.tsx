@@ -22,7 +22,7 @@ export function PlaceAhead({ height, onNear }: Props) {
 
 type WhenNearProps = { height: number; children: ReactNode };
 
-/** Draws its content once it comes near the screen, in whose place it keeps about its height. */
+/** Draws its content once that comes near the screen. Until then an empty place of the given height is drawn. */
 export function WhenNear({ height, children }: WhenNearProps) {
   const [isNear, setNear] = useState(false);
   return isNear ? children : <PlaceAhead height={height} onNear={() => setNear(true)} />;

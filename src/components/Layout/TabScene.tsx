@@ -4,7 +4,7 @@ import { Boundary } from '@/components/Empty/Boundary';
 
 type Props<Tab> = { route: Tab; render: (props: { route: Tab }) => ReactNode };
 
-/** One that can't be drawn leaves the others alive. */
+/** The content of one tab. If it can't be drawn, the other tabs still work. */
 export function TabScene<Tab>(scene: Props<Tab>) {
   return (
     <Boundary>

@@ -25,9 +25,9 @@ type Props = {
   openTab?: string;
   /** At the right end of the header. */
   rightExtra?: ReactNode | ((openTab: string) => ReactNode);
-  /** Of the place for it. The one at the left is as wide, so that the title stays in the middle. */
+  /** The style of the place for `rightExtra`. The place at the left gets it too: the title stays in the middle. */
   rightStyle?: StyleProp<ViewStyle>;
-  /** The tabs are a form that rests meanwhile. */
+  /** True while the tabs are being saved: nothing in them can be changed then. */
   isSaving?: boolean;
 };
 

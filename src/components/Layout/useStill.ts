@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 
 /**
- * The style of what is filled in while it is being saved. It rests then, for minutes if pictures are on their way:
- * a change would come too late to be saved, and look as if it were.
+ * The style of a form that is being saved, which takes minutes if its pictures are still being uploaded. The form
+ * takes no taps until then: a change would come too late to be saved, but look as if it had been.
  */
 export function useStill(isSaving = false) {
   useEffect(() => {

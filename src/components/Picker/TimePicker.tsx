@@ -23,7 +23,7 @@ export type TimePickerProps = {
   showSecond?: boolean;
   minuteStep?: number;
   secondStep?: number;
-  /** The wheels move to it whenever it changes. Without one they start now. */
+  /** The wheels move to this time whenever it changes. Without it they show the present time at first. */
   value?: Dayjs;
   /** The parts without a wheel are those of `value`. */
   onChange?: (time: Dayjs) => void;

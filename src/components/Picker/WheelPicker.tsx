@@ -18,8 +18,8 @@ export const rowHeight = 44;
 export const spareHeight = 2 * rowHeight;
 
 /**
- * A wheel may hold all suppliers of a brand. So many of its rows are drawn on each side of the middle, and
- * they move on in steps.
+ * A wheel may hold all suppliers of a brand, so only `reach` rows on each side of its middle are drawn. While it
+ * turns, that part moves on once every `step` rows.
  */
 const reach = 60;
 const step = 20;
@@ -36,7 +36,7 @@ type Props = {
   name: string;
   labels: string[];
   selectedIndex: number;
-  /** Of the width that the wheels divide. */
+  /** How wide the wheel is in proportion to the others. */
   share?: number;
   /** Called again and again while the wheel turns. */
   onTurning: () => void;
@@ -132,9 +132,9 @@ export function WheelPicker({ ref, name, labels, selectedIndex, share = 1, onTur
   );
 }
 
-// A browser knows no `snapToInterval`, and React Native's styles know nothing of the browser's way.
+// Browsers don't know `snapToInterval`. They have styles for the same, which React Native's types don't know.
 const snapList = Platform.OS === 'web' && ({ scrollSnapType: 'y mandatory' } as ViewStyle);
-// Far from all rows that are drawn, it may stop between two others.
+// Only some rows of a long list are drawn. "mandatory" would pull the wheel back to them from far away.
 const snapLongList = Platform.OS === 'web' && ({ scrollSnapType: 'y proximity' } as ViewStyle);
 const snapRow = Platform.OS === 'web' && ({ scrollSnapAlign: 'center' } as ViewStyle);
 

@@ -36,7 +36,7 @@ export type Sheet = {
 export const sheetLayer = createLayer<Sheet>();
 export const toastLayer = createLayer<ReactNode>();
 
-/** The one that was opened last, whichever was drawn again last. */
+/** The key of the open sheet that was opened last. Drawing another one again doesn't change that. */
 export const topmostOf = (sheets: Placed<Sheet>) =>
   Object.keys(sheets)
     .filter((key) => sheets[key].state === 'open')

@@ -21,7 +21,7 @@ type Props = {
 export function ScanModal({ ref, onSuccessBack, maskClosable }: Props) {
   const [isShown, setShown] = useState(false);
   const mayUseCamera = useRef(false);
-  // The camera goes on seeing the code until the scanner has faded out.
+  // False once a code has been read: the camera still sees it until the scanner has faded out.
   const isReading = useRef(false);
 
   const open = async () => {

@@ -12,7 +12,7 @@ export type ListItem<Row> = (
 type Props<Row> = {
   row: Row;
   isChecked: boolean;
-  /** A row of several that can be picked, not of one. */
+  /** Whether several rows can be picked, and not only one. */
   isMultiple: boolean;
   listItem: ListItem<Row>;
   onCheckItem: (row: Row) => void;

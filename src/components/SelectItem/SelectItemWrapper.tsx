@@ -29,7 +29,7 @@ type Props<Row, Params> = PickListOptions<Row, Params> & {
   checkKeys?: readonly string[];
   /** Gets what is picked, if anything. The sheet stays open until its owner closes it. */
   onConfirm?: (keys: string[], rows: Row[]) => unknown;
-  /** The list is left without an answer. */
+  /** Called when the user closes the list without confirming. */
   onCancel?: () => void;
   /** Draws the list where it stands on the page, without a sheet and its filters. */
   isHiddenModalCustom?: boolean;

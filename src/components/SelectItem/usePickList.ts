@@ -14,7 +14,7 @@ export type PickQuery = Page & {
 };
 
 export type PickListOptions<Row, Params> = {
-  /** A short list may come whole. Without it the list stays empty. */
+  /** Asks the platform for a page of rows, or for a short list as a whole. Without `api` the list stays empty. */
   api?: (query: PickQuery & Params) => ReturnType<Ask<Row>>;
   /** Goes into every query. Another one starts the list anew. */
   supplierId?: string | null;

@@ -123,7 +123,7 @@ function OpenLayer({
     <Overlay label={label} isLeaving={isLeaving} onRequestClose={close}>
       <KeyboardAvoidingView
         behavior="padding"
-        // What a sheet keeps free for the phone's own bar lies behind the keyboard.
+        // An open keyboard covers the phone's own bar: a sheet above it needs no space for that bar.
         keyboardVerticalOffset={-bottom}
         style={[styles.layer, style]}
       >

@@ -38,7 +38,7 @@ export function SheetFrame({
       {...layer}
       label={title}
       slideFrom={{ y: limit }}
-      // A high one that a keyboard lifts ends below the clock.
+      // A high sheet that the keyboard lifts must not cover the status bar.
       style={[styles.layer, { paddingTop: top }]}
       contentStyle={[
         styles.sheet,

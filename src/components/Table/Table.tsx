@@ -40,7 +40,7 @@ export function Table<Row extends object>({
   tableStyle,
 }: Props<Row>) {
   const rows = data ?? [];
-  // Columns in a group don't count here: they cover rows only beside one outside that does, or that is pinned.
+  // Columns in a group aren't looked at: they cover several rows only if another column does so or is pinned.
   const isPlain =
     rowHeight !== undefined || !columns.some((column) => column.fixed || column.rowSpanKey);
   const sections = arrangeColumns(columns, rowHeight === undefined);

@@ -73,7 +73,7 @@ function Line<Row>({ block, columns, sections, rowHeight, lines }: LineProps<Row
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexGrow: 1 },
-  // Takes up the whole width and gives it back to the next layer.
+  // The negative margin makes the next layer lie over this one, and not beside it.
   layer: { width: '100%', marginRight: '-100%', pointerEvents: 'box-none' },
   line: { flexDirection: 'row', flexGrow: 1, pointerEvents: 'box-none' },
   open: { pointerEvents: 'none' },

@@ -20,6 +20,6 @@ export function TableSection({ edge, width, children }: Props) {
 
 const styles = StyleSheet.create({
   section: { flexDirection: 'row', pointerEvents: 'box-none' },
-  // The line that its neighbour, scrolled away, no longer draws.
+  // This line belongs to the neighbour of the pinned cells, which may have scrolled away.
   right: { boxShadow: `-1px 0 0 ${color.border}` },
 });

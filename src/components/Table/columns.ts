@@ -11,7 +11,7 @@ type Column<Row> = {
   /** Keeps the column in view while the others scroll sideways. */
   fixed?: Edge;
   cellTextStyle?: StyleProp<TextStyle>;
-  /** The field that tells how many rows a cell covers: 1 when missing, 0 below a cell that does. */
+  /** The field that tells how many rows a cell covers: 1 when missing, 0 where a cell above covers the row. */
   rowSpanKey?: keyof Row;
   children?: undefined;
 };

@@ -36,7 +36,7 @@ export function NewTextInput({
   contentStyle,
   ...input
 }: Props) {
-  // As the phone has it: any other text would end what an input method is composing.
+  // The text as the phone's own field holds it: any other would interrupt an input method that is composing.
   const [typed, setTyped] = useState<{ text: string; before?: string }>({ text: '' });
   // If the text is kept outside of this field's sheet, its new value comes a moment after the field is drawn.
   const isUnanswered = useDeferredValue(typed) !== typed && typed.before === value;

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     alignItems: 'center',
-    // The box is no wider than the rest.
+    // The box may take up 70 % of the width.
     paddingHorizontal: '15%',
     pointerEvents: 'none',
   },

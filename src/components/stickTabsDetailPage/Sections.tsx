@@ -15,7 +15,7 @@ type Props = {
   onLayout: (key: string, event: LayoutChangeEvent) => void;
 };
 
-/** One below the other. One that can't be drawn leaves the others alive. */
+/** The sections below one another. If one of them can't be drawn, the others still are. */
 export function Sections({ header, data, onLayout }: Props) {
   return (
     <>
@@ -30,5 +30,5 @@ export function Sections({ header, data, onLayout }: Props) {
   );
 }
 
-// Each section keeps its distance to the one above it.
+// Sections have their margins above them, so the last one needs some space below.
 const styles = StyleSheet.create({ end: { height: space.m } });

@@ -21,7 +21,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
   const isPlaced = useRef(false);
   const isFocused = useIsFocused();
 
-  // Only the active tab is measured, when it may have moved: every page with tabs opens by this.
+  // Measuring takes time whenever a page with tabs opens: only the active tab is measured, if it may have moved.
   const titles = data.map(({ title }) => title).join();
   useEffect(() => {
     // While another page covers this one, a browser says that nothing has a size.
@@ -41,7 +41,7 @@ export function Tabs({ data, activeIndex, onPress }: Props) {
       ref={strip}
       horizontal
       role="tablist"
-      // Whoever types below it turns to the next section with one tap.
+      // While the keyboard is open, the first tap on a tab already turns to it, and doesn't only close the keyboard.
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -28,7 +28,7 @@ export function useTabbedScroll(
   const [activeIndex, setActiveIndex] = useState(initialIndex);
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ getScrollViewRef: () => scrollView.current }));
-  /** Of the sections, and of what stands above them under an empty key. */
+  /** The heights of the sections by their keys. What stands above the sections has an empty key. */
   const heights = useRef<Record<string, number>>({});
   /** From the press on a tab to the next touch of the page, its tab stays marked. */
   const isHeld = useRef(false);

@@ -28,7 +28,7 @@ export const routerHistory = {
     return index;
   },
   get: (place: number): Page | undefined => pages[place],
-  /** The router then goes back by as many entries as it has left pages. */
+  /** With -1, the router goes back by one entry for each page that it has closed. */
   backIndex: () => -1,
   push({ path, state }: Page) {
     step?.interrupt();
@@ -69,7 +69,7 @@ export const routerHistory = {
         settle();
       };
       step = { end: finish(resolve), interrupt: finish(reject) };
-      // Nothing tells that there was no such entry.
+      // The browser doesn't report that there is no such entry.
       const timer = setTimeout(step.end, 1000);
       history.go(place - index);
     });
@@ -107,7 +107,8 @@ window.addEventListener('popstate', ({ state }) => {
   } else if (place < 0) {
     passGround();
   } else {
-    // The router builds such a page from its address, and all others with it.
+    // After a reload the router has no state of an earlier page, and builds that page alone from its address. The
+    // states of the later pages don't contain it, so they are forgotten.
     if (place < index && !pages[place]) pages.length = 0;
     moveTo(place);
     tellRouter?.();
@@ -129,7 +130,10 @@ function layGround() {
 window.addEventListener('click', layGround, true);
 window.addEventListener('keydown', layGround, true);
 
-/** Somebody leaves the first page. There may be nothing to leave for: then this is the first page again. */
+/**
+ * Somebody went back from the first page, and leaves the app. If nothing was open before it, they stay: the entry
+ * that was laid below is the first page then.
+ */
 function passGround() {
   const isLeaving = index === 0;
   hasGround = false;

@@ -17,7 +17,7 @@ function closeByEscape(event: KeyboardEvent) {
   if (event.key === 'Escape' && !event.isComposing) tellBack();
 }
 
-// Before the text field that has the focus: it keeps the key to itself.
+// With `true`, a listener gets the key before the element that has the focus, which may keep it to itself.
 document.addEventListener('keydown', closeByEscape, true);
 document.addEventListener('keydown', openByEnter, true);
 document.addEventListener('keydown', pressBySpace);

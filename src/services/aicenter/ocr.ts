@@ -11,7 +11,7 @@ export type RecognizedInvoiceLine = {
   unitPrice?: Figure;
   amount?: Figure;
   taxRate?: Figure;
-  /** The amount of the tax. A stored invoice line calls its rate so. */
+  /** The amount of the tax. In a stored invoice line, `tax` is the rate. */
   tax?: Figure;
 };
 

@@ -79,7 +79,7 @@ export type InternalAuditResult = Partial<Comments<string | null>> & {
   result?: number | null;
 };
 
-/** The signed-in user's review of a sample. Nothing in it is set before there is one. */
+/** The signed-in user's review of a sample. Before there is one, only `internalAuditorCount` is set. */
 export type OwnInternalAuditResult = Partial<Comments<string | null>> & {
   internalAuditProductId?: string | null;
   result?: number | null;

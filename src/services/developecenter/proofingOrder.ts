@@ -61,7 +61,7 @@ export type ProofingOrder = {
   remark?: string | null;
 };
 
-/** The archive of the sample, in fewer words than the archive itself uses. */
+/** The archive of the sample. Many fields have shorter names here than in `ResearchArchiveRecord`. */
 export type ProofedSample = {
   id: string;
   image?: StoredFile | null;

@@ -33,7 +33,7 @@ type ReviewQuery = { researchArchiveId: string; proofingOrderId: string; recordI
 
 type ReviewRecords = { researchArchiveId: string; records?: ReviewRecordDto[] | null };
 
-/** The switches travel twice. */
+/** The switches are sent twice: as fields of the request, and once more in `radio`. */
 export type ReviewSaveRequest = ReviewSwitches & {
   radio: ReviewSwitches;
   /** Absent for a new review. */

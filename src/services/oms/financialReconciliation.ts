@@ -61,7 +61,7 @@ export type InvoiceInfoDetail = {
   qty?: number | null;
   price?: number | null;
   totalMey?: number | null;
-  /** The rate. A recognised invoice line calls its amount so. */
+  /** The rate of the tax. In a recognised invoice line, `tax` is the amount. */
   tax?: number | null;
   taxAmount?: number | null;
 };
@@ -129,7 +129,7 @@ export type FinancialReconciliationStatement = {
 };
 
 export type StatementPageQuery = Pick<PagedQuery, 'pageIndex' | 'pageSize' | 'sorting'> & {
-  /** The customer by name, in spite of the field's. */
+  /** The customer's name, in spite of what the field is called. */
   settlementObjectType?: string;
   financialReconciliationStatus?: number;
   paymentStatus?: number;
@@ -196,7 +196,7 @@ export const postFinancialReconciliationIdUndoReconciliation = pathQuery<'id', v
   '/api/oms/financial-reconciliation/<id>/undo-reconciliation',
   { oms: true, does: '撤销对账' },
 );
-/** A falsy result means that the invoice was not saved. */
+/** `data: false` in the reply means that the invoice was not saved. The request client rejects such a reply. */
 export const postFinancialReconciliationInvoiceSave = jsonBody<StatementInvoiceSaveRequest>(
   '/api/oms/financial-reconciliation/invoice-save',
   { oms: true, does: '保存发票' },

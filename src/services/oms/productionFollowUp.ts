@@ -193,7 +193,7 @@ type NodeSkuRequest = {
   productionNodeDataSource: string;
 };
 
-// A change that resolves to `unknown` was not made when the result is falsy.
+// `data: false` in the reply to a change means that it was not made. The request client rejects such a reply.
 
 export const deleteProductionFollowUpIdReportException = pathQuery<
   'id',

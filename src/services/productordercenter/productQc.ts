@@ -83,7 +83,7 @@ export type QcSizeValue = {
 export type QcOrderSave = {
   id?: string;
   code?: string | null;
-  /** A text where it comes out of an address. */
+  /** A text if it was taken from the address of the page. */
   status: number | string;
   originType: number;
   supplierId?: string | null;

@@ -4,7 +4,7 @@ import { detailAt, editorAt, isNoCheck, listAt } from './routes';
 
 type Props = { id: string; isNew: boolean };
 
-/** After a save. The platform may have kept the id of a new check to itself: it stands in the list then. */
+/** Shown after a save. If the platform hasn't returned the id of a new check, "查看详情" leads to the list. */
 export function FinishProductSaveSuccess({ id, isNew }: Props) {
   return (
     <PaySuccess

@@ -53,7 +53,7 @@ export const linesOf = ({
   Object.fromEntries(
     asList(qcSkus)
       .map((line) => ({
-        // What was stored empty stays so.
+        // A quantity that was stored empty stays empty, even where a full check would fill it in.
         qcQuantity: null,
         qualifiedQuantity: null,
         unqualifiedQuantity: null,
@@ -162,7 +162,7 @@ export function qualifiedRate(lines: readonly QcSkuLine[]): number {
   return inspected && Math.round((100 * sumOf(lines, 'qualifiedQuantity')) / inspected);
 }
 
-/** Three minor defects are one piece. */
+/** In the mode with points, each major defect counts as one unqualified piece, and so do three minor ones. */
 export function unqualifiedTotal(
   mode: number,
   items: readonly Pick<QcQualityItem, 'unqualifiedQuantity' | 'bigBadPoint' | 'smallBadPoint'>[],

@@ -24,7 +24,7 @@ export function ManagePage() {
         <WebPage
           url={address}
           title="经营报表"
-          // The server's own error page has loaded, too.
+          // After a failure `onLoad` may still be called, for the server's error page.
           onLoad={() => setState((now) => (now === 'failed' ? now : 'loaded'))}
           onFail={() => setState('failed')}
         />

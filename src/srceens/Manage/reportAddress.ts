@@ -3,9 +3,8 @@ import { globalStore } from '@/store/globalStore';
 import { settings } from '@/utils/settings';
 
 /**
- * The address of the platform's reports for the signed-in person. What follows the "#" stays on the
- * phone: it is in no request and in no log of a server. A page that others could listen to gets no
- * token: null.
+ * The address of the platform's reports for the signed-in person. What follows the "#" stays on the phone: it is
+ * in no request and in no log of a server. Null if the connection isn't encrypted: such a page gets no token.
  */
 export function getReportAddress(): string | null {
   const { reportPage, baseUrl } = settings;

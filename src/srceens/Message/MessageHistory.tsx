@@ -50,7 +50,7 @@ export function MessageHistory({ ref, id, type, onPressAnnouncement }: Props) {
       contentContainerStyle={styles.content}
       ListFooterComponent={
         isAtStart ? null : (
-          // As high with the failure as without: higher, the list would ask again at once.
+          // Has the same height with and without a failure: if the list grew, it would ask again at once.
           <View style={styles.start}>{hasFailed && <RetryLine onRetry={loadMore} />}</View>
         )
       }

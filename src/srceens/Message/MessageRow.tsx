@@ -13,7 +13,7 @@ import { System } from './System';
 
 type Props = {
   message: InstantMessage;
-  /** That of its conversation. */
+  /** The type of the conversation. */
   type: string;
   onPressAnnouncement: (announcement: Announcement) => void;
 };

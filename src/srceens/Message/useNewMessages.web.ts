@@ -10,7 +10,7 @@ let isPulling = false;
 
 const pull = async () => {
   const isInFront = document.visibilityState === 'visible' && globalStore.getState().token !== '';
-  // What a start has just asked for is new.
+  // At its start the app is loading the same messages already.
   const isNew = messageStore.getState().messageListStatus === 'loading';
   // On a slow network a pull can take longer than the time between two.
   if (!isInFront || isNew || isPulling) return;

@@ -5,8 +5,8 @@ import type { MessageSession } from '@/services/messagecenter/messageSession';
 import { messageStore } from '@/store/messageStore';
 
 /**
- * Keeps a conversation the open one for as long as its screen lives, and read. There is none yet when
- * the screen was opened by its address and the conversations are still on their way.
+ * Makes a conversation the open one for as long as its screen is there, and marks it as read. Null while it isn't
+ * known: a screen that was opened by its address may be there before the list of conversations.
  */
 export function useOpenConversation(id: string): MessageSession | null {
   const listed = useStore(messageStore, (state) =>

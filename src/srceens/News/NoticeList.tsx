@@ -27,7 +27,7 @@ type Props = {
 /** The notices of one tab, loaded anew whenever the user comes to it. */
 export function NoticeList({ type, isActive }: Props) {
   const isAll = type === 'all';
-  // What the app opens with is there sooner when it is short.
+  // The first tab begins with a short page, which is there sooner.
   const paging = usePaging<NoticeItem>({ pageSize: 20, firstPageSize: isAll ? 10 : 20 });
   const { rows, status, loadMore } = paging;
 

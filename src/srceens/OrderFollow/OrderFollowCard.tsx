@@ -51,7 +51,7 @@ export function OrderFollowCard({ listItem: row }: RowProps<OrderFollowUpRow>) {
 
 const toStripNode = ({ nodeName, nodeStatus, progress, reportNumber }: OrderProgressInfo) => ({
   ...lookOf(nodeStatus),
-  // All pieces are there: only this list already shows it as good.
+  // In state 4 all pieces are made, but the node isn't finished. Only this list shows it in green already.
   ...(nodeStatus === 4 && { color: color.success }),
   name: nodeName,
   rate: rateText(progress, nodeStatus === FINISHED),

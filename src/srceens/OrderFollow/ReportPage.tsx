@@ -56,7 +56,7 @@ export function ReportPage() {
   );
 }
 
-/** Whoever leads here may have written a missing value as text. */
+/** A link to this page may have the text "undefined" in place of a missing value. */
 const checkUndefined = (text = '') => (text === 'undefined' ? '' : text);
 
 function close(): void {

@@ -51,7 +51,7 @@ test('a source fills sizes and colours, and a size of its own wins over its colo
   const typed = skus.map((one) => ({ ...one, number: 7 }));
   const { skuInfos, reportByDetailNumber, ...others } = filledFrom(reply, typed);
   expect(skuInfos?.map(({ number }) => number)).toEqual([10, '3', 4, 7]);
-  // A colour is told by its first SKU, but by the id of its last.
+  // The line of a colour is a copy of its first SKU, but has the id of the last one.
   expect(reportByDetailNumber).toMatchObject([
     { id: '02M', skuId: 'sku 02S', number: 10 },
     { id: '10M', skuId: 'sku 10S', number: 10 },

@@ -35,7 +35,7 @@ export type Sku = SkuCodes & {
 
 export type SizeName = { sizeId?: string; sizeCode?: string; sizeName: string };
 
-/** A check of either kind. Under its own names there is what each platform calls differently. */
+/** A check of either kind. Most of the fields below have other names on the platform, different for each kind. */
 export type Check = QcOrder &
   QcInstructionFlags & {
     subjectId?: string | null;
@@ -48,7 +48,7 @@ export type Check = QcOrder &
     counted: (SkuCodes & Pick<QcSkuLine, 'qcQuantity' | 'qualifiedQuantity'>)[];
   };
 
-/** The origin of both kinds that has an order. */
+/** The `originType` of a check whose garment comes from an order. It is the same for both kinds. */
 export const FROM_ORDER = 1;
 
 /** Where there is no proofing order, the platform sends an id of zeros. */
@@ -74,7 +74,7 @@ export type QcKind = {
   origins: Option<number>[];
   /** The supplier of an order stays as it is. */
   hasFixedSupplier: boolean;
-  /** Materials, sizes and workmanship stand with the style, or with the proofing order of a sample. */
+  /** A style is checked, which has its own materials, sizes and workmanship. A sample's are in its proofing order. */
   isStyle: boolean;
   /** An edit sends the state that the address names. */
   keepsStatus: boolean;

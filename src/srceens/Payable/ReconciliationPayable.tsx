@@ -41,7 +41,7 @@ const filtersWith = (companies: Choices, suppliers: Choices): FilterDefinition[]
     showBar: true,
     data: [
       ...choicesOf(billStates, [1, 2, 3, 4]),
-      // The bills themselves have 7 then.
+      // The filter asks for closed bills by 5, while the bills themselves have the state 7.
       { label: '已结案', value: '5' },
       ...choicesOf(billStates, [6]),
     ],

@@ -4,7 +4,7 @@ import type { BillLabel, PayableBill } from '@/services/financecenter/payableBil
 import { createPersonalStore } from '@/store/personal';
 
 type PayableState = {
-  /** Of the bill that the list has opened last, by its id: only the rows of the list bring them. */
+  /** The labels of the bill that was opened last, by its id. Only the rows of the list have them. */
   labels: { [billId: string]: BillLabel[] };
 };
 

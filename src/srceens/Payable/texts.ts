@@ -1,6 +1,6 @@
 import { toFixedNumber, toFixedNumberConvertText } from '@/utils/amount';
 
-/** Where the goods of a bill come from. What isn't said counts as material. */
+/** The kind of purchase that a bill is about. Without a type it counts as one of materials. */
 export const businessTypeText = (businessType: number | null | undefined) =>
   businessType === 1 ? '成品采购' : '物料采购';
 

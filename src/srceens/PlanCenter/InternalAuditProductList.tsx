@@ -60,7 +60,7 @@ export function InternalAuditProductList({ id, name, method }: Props) {
   const list = useRef<BaseListHandle<InternalAuditProductRow>>(null);
   const [reviewedId, setReviewedId] = useState<string | null>(null);
   const [judged, setJudged] = useState<InternalAuditProductRow | null>(null);
-  // What wasn't sent outlives a look at "详情", but not the meeting.
+  // Stars and verdicts that weren't sent are kept during a look at "详情", but forgotten when the meeting is left.
   useEffect(() => forgetResults, []);
   const record = useLoad(
     getInternalAuditProductInternalAuditProductId,

@@ -30,8 +30,8 @@ export function useAuditMethod(told: string | undefined): number {
 }
 
 /**
- * Makes those of the rows that may be reviewed the pages, or keeps the last ones. A sample that isn't
- * among them stands alone.
+ * Chooses the samples that the review window shows, one on each page: those of the rows that may be reviewed, or
+ * without `rows` the same as before. A sample that isn't among them is shown alone.
  */
 export function takePages(
   sample: InternalAuditProductRow,
@@ -42,7 +42,7 @@ export function takePages(
   internalAuditStore.setState({ itemList: isAmong ? pages : [sample] });
 }
 
-/** The list behind may lose a reviewed sample to its filter, the pages keep it. */
+/** Marks a sample on the pages of the reviews. They keep it, even if the filter of the list now leaves it out. */
 export function markReviewed(sampleId: string, currentIsAudit: boolean): void {
   internalAuditStore.setState(({ itemList }) => ({
     itemList: itemList.map((row) => (row.id === sampleId ? { ...row, currentIsAudit } : row)),

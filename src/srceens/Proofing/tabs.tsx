@@ -15,7 +15,7 @@ import { TemplateRecord } from './techPack/TemplateRecord';
 export const tabsOf = (order: { proofingOrderId: string }): PageTab[] => [
   { key: 'proofingInfo', title: '打样信息', render: () => <ProofingInfo {...order} /> },
   { key: 'sampleInfo', title: '样衣信息', render: () => <SampleInformation {...order} /> },
-  // The development of the materials; their list has a key of its own.
+  // In spite of its key, this tab isn't the bill of materials. That one has the key "BOMList".
   { key: 'BOM', title: '物料开发', render: () => <MaterialDevelopment {...order} /> },
   { key: 'drawingAttachment', title: '图样附件', render: () => <Drawing {...order} /> },
   { key: 'sizeIndication', title: '尺寸指示', render: () => <SizeIndication {...order} /> },

@@ -11,7 +11,7 @@ import { proofingScanStore } from '@/store/proofingScanStore';
 import { addressOf } from '@/utils/addressOf';
 import { useLoad } from '@/utils/useLoad';
 
-/** The order that a page is about. Nobody need have scanned it. */
+/** The order that a page is about. Unless it is the scanned one, it is loaded here. */
 export function OrderHeader({ proofingOrderId }: { proofingOrderId: string }) {
   const scanned = useStore(proofingScanStore, ({ scanDetail }) => scanDetail?.archiveDto);
   const isScanned = scanned?.poId === proofingOrderId;

@@ -13,7 +13,7 @@ type Props = { proofingOrderId: string; load: ReturnType<typeof together> };
 export function WaitingForm({ proofingOrderId, load }: Props) {
   return (
     <View style={styles.page}>
-      {/* One retry is enough. */}
+      {/* After a failure the header might offer a second retry. */}
       {!load.failure && <OrderHeader proofingOrderId={proofingOrderId} />}
       <Loaded load={load}>{() => <Empty />}</Loaded>
     </View>

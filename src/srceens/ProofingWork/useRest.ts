@@ -8,8 +8,8 @@ export type Rest = ReturnType<typeof useRest>;
 
 /**
  * A saved form stays open, and its buttons rest until somebody changes something in it: another tap would
- * save the same a second time. The address tells a page that is loaded anew. There they rest also if more was
- * typed after the save: that is forgotten, and a tap would save what nobody has chosen.
+ * save the same a second time. The address keeps this for a page that is loaded anew. There the buttons rest even
+ * if more was typed after the save: the page has lost that, and a tap would save what nobody has chosen.
  */
 export function useRest<Values extends FieldValues>({ subscribe }: UseFormReturn<Values>) {
   const { isFocused } = useNavigation();

@@ -30,6 +30,6 @@ type Place = {
  */
 export function groupInSight(tops: number[], { offset, end }: Place): number {
   if (end > 0 && offset >= end - 1) return tops.length - 1;
-  // Half a point is lost between two kinds of pixels.
+  // The screen rounds the offset to its own pixels, so it may be up to half a point too small.
   return Math.max(0, tops.filter((top) => top <= offset + 1).length - 1);
 }

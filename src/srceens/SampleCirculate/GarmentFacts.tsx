@@ -8,7 +8,7 @@ import { skuText } from '@/utils/text';
 
 type Props = {
   record: SampleCirculateRecord;
-  /** Where the picture doesn't say it. */
+  /** Names the garment's type, where its picture doesn't. */
   withType?: boolean;
 };
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** A bar to swipe on is lower, and lets taps through. */
+/** Android's bar of buttons is at least this high. The bar for gestures is lower, and lets taps through. */
 const leastHeight = 36;
 
 /** Ends the app above Android's bar of buttons, which would lie on the foot of its pages and take their taps. */

@@ -6,8 +6,8 @@ type Phone = { version: string | undefined; os: string };
 export type VersionUpdate = 'forced' | 'negotiated' | null;
 
 /**
- * Whether the app must be updated, may be, or is new enough. A negotiated update is offered once for
- * each version: `promptedVersion` is the one that was offered last.
+ * Whether the app must be updated, may be, or is new enough. A negotiated update is offered if there was none
+ * before, or if the app has since been updated to `promptedVersion`, the one that was offered last.
  */
 export function checkVersion(
   config: ProjectConfig,

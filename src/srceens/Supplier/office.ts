@@ -7,7 +7,7 @@ export function officeAddress(supplier: Partial<SupplierRecord>): string {
   return [officeProvinceName, officeCityName, officeAreaName, officeAddressDetail].join('');
 }
 
-/** Where it stands on the map. The record has the coordinates of another map. */
+/** The place of the office on the app's map. The record has it in the coordinates of another map. */
 export function officePosition({ officeLatitude, officeLongitude }: SupplierRecord) {
   if (!officeLatitude || !officeLongitude) return null;
   const { lat, lng } = bd_decrypt(officeLongitude, officeLatitude);

@@ -48,7 +48,7 @@ function showGrid(isEdit: boolean, opacity: Animated.Value) {
   fade.start(() => menuStore.setState({ isEdit }));
 }
 
-/** Leaves the ups and downs to us, in a browser. */
+/** A browser scrolls here only to the side. Moves up and down are left to `createPull`. */
 const sidewaysOnly = { touchAction: 'pan-x' } as ViewStyle;
 
 const styles = StyleSheet.create({

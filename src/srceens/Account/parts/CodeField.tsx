@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   current: { borderColor: color.primary },
   digit: { fontSize: 24, lineHeight: 32, color: color.text },
   caret: { width: 2, height: 24, backgroundColor: color.primary },
-  // Lies over the cells and takes touches, keys and pasted codes; what it holds is drawn by them.
+  // Lies over the cells, unseen, and takes touches, keys and pasted codes. The cells show its digits.
   input: {
     ...StyleSheet.absoluteFill,
     color: 'transparent',

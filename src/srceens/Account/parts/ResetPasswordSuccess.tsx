@@ -24,7 +24,7 @@ export function ResetPasswordSuccess({ ref }: { ref: Ref<StepHandle> }) {
   );
 }
 
-/** A fresh one: the screen from which this began may hold the forgotten password. */
+/** Opens a new sign-in screen: the one from which the reset began may still hold the forgotten password. */
 function openLogin() {
   if (router.canDismiss()) router.dismissAll();
   router.replace('/login');

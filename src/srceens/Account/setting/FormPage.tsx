@@ -22,7 +22,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** One change of the account. A thumb that doesn't reach the arrow finds the header beside it. */
+/** A page for one change of the account. The header leads back too, as a thumb may not reach the arrow. */
 export function FormPage({ header, title, note, onBack = goBack, isClose, children }: Props) {
   return (
     <Layout

@@ -48,7 +48,7 @@ export function PersonalSetting() {
 
   const hint = user.isLoading ? '加载中...' : '请选择';
   const phone = baseInfo.loginPhone ?? '';
-  // As long as the own one isn't there.
+  // Until the user's record is there, the area code is that of China.
   const areaCode = baseInfo.id ? String(baseInfo.loginPhoneAreaCode ?? '') : '86';
   /** The page starts with the own number, and not with that of whoever was signed in before. */
   const openWithPhone = (page: '/setting/editPhone' | '/setting/editPassWord', code: string) => {

@@ -13,7 +13,7 @@ function SignInAgain(result: { title: string; message: string }) {
   const { signOut } = useAuth();
   const leave = () => {
     signOut().catch(console.error);
-    // Whoever is signed out is led to the sign-in by itself.
+    // True: the button doesn't have to lead anywhere, as everybody who signs out gets to the sign-in.
     return true;
   };
   return <PaySuccess {...result} btnList={[{ name: '去登录', path: '/login', onPress: leave }]} />;

@@ -35,7 +35,7 @@ export function Login() {
   const secondFactor = useRef<StepHandle>(null);
   const tenantChoice = useRef<StepHandle>(null);
 
-  /** Resolves to the answer if it lets nobody in. */
+  /** Resolves to the platform's answer if that is a refusal, otherwise to nothing. */
   const logIn = async (code?: { Code: string }): Promise<LoginReply | undefined> => {
     const { name, password } = authFormStore.getState().accountLoginInfo;
     const reply = await postConnectV2MLogin({

@@ -10,7 +10,7 @@ type Props = {
   onOk: (code: string) => unknown;
 };
 
-/** The step for those who have switched on a second factor. Its arrow leaves the digits there. */
+/** The step for those who have switched on a second factor. It keeps the digits when its arrow closes it. */
 export function MultifactorialCode({ ref, onOk }: Props) {
   const [isShown, setShown] = useState(false);
   const [code, setCode] = useState('');

@@ -15,7 +15,7 @@ export function filterEmptyValue<Fields extends object>(fields: Fields): Fields 
 
 /** What both steps of the sign-up gathered, as the platform wants it. */
 export function toRegistration(info: SignAccountInfo, pwd: string): Registration {
-  // By place, not by kind: a municipality has no cities, so its district takes the city's.
+  // By their place in the list: a municipality has no cities, so its district is sent as the city.
   const [province, city, county] = info.area;
   return filterEmptyValue({
     companyName: info.companyName,

@@ -32,7 +32,10 @@ export function ProjectStep({ counted, source }: StepProps) {
   const [isPicking, setPicking] = useState(false);
   const [marks, setMarks] = useState(noMarks);
 
-  /** The marks stay: what is on the list already isn't added again, unless it came with the record. */
+  /**
+   * The sheet keeps its marks, and so hands over earlier items again. They are left out here, except for items that
+   * came with the stored check: those can be added once more.
+   */
   const add = (picked: PickedItem[]) => {
     const known = getValues('qcQualities')
       .filter(({ productQcId }) => !productQcId)

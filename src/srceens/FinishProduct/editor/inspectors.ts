@@ -18,7 +18,7 @@ export async function loadInspectors(): Promise<InspectorGroup[]> {
   return asList(groups).map((group) => ({ ...group, children: asList(members) }));
 }
 
-/** A group and one of its members. Somebody who has left stands alone, and nobody is an empty path. */
+/** A group and one of its members, or only a person who is in no group any more. Empty if nobody was chosen. */
 export type InspectorPath = Option[];
 
 export function pathTo(

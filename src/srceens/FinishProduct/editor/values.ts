@@ -103,7 +103,7 @@ export function toValues(
   };
 }
 
-/** Of an order, a full check inspects what is left by now: its copy is counted anew. */
+/** A full check of an order inspects all pieces that are left. By now those are others, so a copy is counted anew. */
 const linesToCopy = (record: ProductQcOrder): Lines =>
   record.productQcType === PRODUCTQCTYPE.ALLCHECK && record.originType === ORIGINTYPE.PURCHASE
     ? {}

@@ -55,7 +55,7 @@ export function MentionModal({ visible, onClose, onPick }: Props) {
 
 const loadUsers = () => messageStore.getState().getAllUserList();
 
-/** The conversation has asked for them when it opened. */
+/** The conversation has asked for the users when it opened. If there are none, this asks once more. */
 function MissingUsers() {
   return <Loaded load={useLoad(loadUsers, 'all')}>{() => null}</Loaded>;
 }

@@ -12,7 +12,7 @@ export const drafts = createStore<Drafts>(() => ({}));
 
 export const draftOf = (objectId: string) => drafts.getState()[objectId] ?? emptyValue;
 
-/** Whose they are, once it is known. */
+/** The id of the person who writes the drafts, once it is known. */
 let writer = userStore.getState().baseInfo.id;
 /** What was typed before a session ended, for its writer alone. */
 let kept: { writer?: string; texts: Drafts } = { texts: {} };

@@ -11,7 +11,7 @@ type Outgoing = {
   file: PickedFile;
   /** "done" as long as the conversation shows it as a message. */
   state: UploadState;
-  /** The message that a try has sent. */
+  /** The text of the message that the last try has sent. It tells whether the picture has arrived after all. */
   detail?: string;
 };
 

@@ -7,18 +7,18 @@ import { joinValues, withoutStart, type EditorValue } from './mentions';
 type Returned = { draft: EditorValue; detail: string };
 
 /**
- * What got no reply and stands in its field again, by its conversation. The platform may have taken it
- * all the same: then a pull brings it, and it leaves the field before anybody sends it twice.
+ * For each conversation the last message that failed: its text is in the input field again. If only the reply was
+ * lost, the message comes with the next new ones. Then its text leaves the field, before anybody sends it twice.
  */
 const returned = createPersonalStore<Record<string, Returned | undefined>>(() => ({}));
 
-/** In front of what has been typed since. */
+/** Puts the text of a failed message back into the field, in front of what has been typed since. */
 export function giveBack(objectId: string, draft: EditorValue, detail: string): void {
   drafts.setState({ [objectId]: joinValues(draft, draftOf(objectId)) });
   returned.setState({ [objectId]: { draft, detail } });
 }
 
-/** To be called before the field is sent. */
+/** To be called before the field is sent: asks for new messages, as the failed one may have arrived after all. */
 export async function findOutAboutReturned(objectId: string): Promise<void> {
   if (!returned.getState()[objectId]) return;
   const { changeLoading, getNewMessage } = messageStore.getState();

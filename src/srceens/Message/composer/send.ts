@@ -27,7 +27,8 @@ export async function sendText(to: MessageSession, onShown: () => void): Promise
   const { token } = globalStore.getState();
   if (await send(to, body, mentionedIds, onShown)) return;
   const current = globalStore.getState().token;
-  // Nobody else gets it who has signed in meanwhile. A refused session keeps it for its own person.
+  // Somebody else who has signed in meanwhile doesn't get the text. After a refused session nobody is signed in
+  // yet, and the drafts keep it for its writer.
   if (!current || current === token) giveBack(objectId, draft, body);
   // Perhaps it was only the reply that got lost.
   if (current) await messageStore.getState().getNewMessage();
@@ -70,7 +71,7 @@ async function send(
     return true;
   } catch (failure) {
     console.warn('发送失败', failure);
-    // A refusal has been shown by the request client; shown again in place it stays one message.
+    // The request client has shown a refusal already. This toast takes the place of that one.
     Toast(typeof failure === 'string' ? failure : '发送失败');
     return false;
   }

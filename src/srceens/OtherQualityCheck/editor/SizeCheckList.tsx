@@ -120,7 +120,7 @@ function Measurements({ title, draft, positions, sizes }: MeasurementsProps) {
 }
 
 type Row = {
-  /** That of its measurement in the form. */
+  /** The index of the row's measurement in the form. */
   place: number;
   label: string;
   sizeData?: number | string | null;

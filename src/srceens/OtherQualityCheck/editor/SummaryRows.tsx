@@ -14,7 +14,7 @@ import type { QcValues } from './values';
 const sumOf = (lines: QcSkuLine[], field: 'qcQuantity' | 'qualifiedQuantity') =>
   sumBy(lines, (line) => Number(line[field]) || 0);
 
-/** How much there is of what is written on pages of its own. */
+/** Leads to those parts of a check that have pages of their own, and says how much each part contains. */
 export function SummaryRows({ kind }: { kind: QcKind }) {
   const [skus, items, sizes] = useWatch<QcValues, ['qcSkus', 'qcQualities', 'qcSizes']>({
     name: ['qcSkus', 'qcQualities', 'qcSizes'],
@@ -27,7 +27,7 @@ export function SummaryRows({ kind }: { kind: QcKind }) {
         title="质检统计"
         summary={`共质检${inspected}件`}
         count={inspected}
-        // Only one of the two checks tells it here.
+        // Only the check of a sample shows its unqualified pieces here.
         unqualified={kind.isStyle ? undefined : inspected - sumOf(skus, 'qualifiedQuantity')}
         unit="件"
         onPress={open('qualityInspectionStatistics')}

@@ -91,7 +91,7 @@ export const toValues = (check: Check, isCopy: boolean): QcValues => ({
   suggest: readAdvice(check.suggest),
 });
 
-/** Everything that has to be filled in first, in the order in which it is said. */
+/** A message for each thing that is still missing. The form shows the last one. */
 export const findMissing = (
   { originType, order, subjectId, qcDate }: QcValues,
   kind: Pick<QcKind, 'order' | 'subject'>,
@@ -108,7 +108,7 @@ type Saved = {
   /** The check that the form started from. */
   source?: Check;
   isCopy: boolean;
-  /** What the check is saved as, if not as one that is to be audited. */
+  /** The state in which the check is saved. By default it still has to be audited. */
   status?: string;
 };
 

@@ -16,7 +16,7 @@ import { dataOf } from '@/utils/request';
 
 import type { PaymentValues } from './paymentValues';
 
-/** The platform doesn't search them, so that is done here. */
+/** The platform can't search the accounts of a supplier, so they are filtered here. */
 async function findAccounts({ supplierId, searchValue }: PickQuery) {
   if (!supplierId) return [];
   const supplier = dataOf(await postSupplierIdDetail({ id: supplierId }));
@@ -53,7 +53,7 @@ export function BankAccountSheet({ sheet, supplierId }: Props) {
       placeholder="输入银行账号"
       api={findAccounts}
       supplierId={supplierId}
-      // One holder often has several.
+      // The number tells the accounts apart: one holder often has several of them.
       keyName="bankAccount"
       checkKeys={held ? [held] : []}
       listItem={(account, isChecked) => <AccountRow account={account} isChecked={isChecked} />}

@@ -80,7 +80,7 @@ async function haveChanged(billNums: string[], lines: PayableBillLine[]): Promis
   return !isEqual(amountsOf(asList(dataOf(reply)?.billSkuCollects)), amountsOf(lines));
 }
 
-/** In an order of their own: the platform may tell the same lines in another one. */
+/** Sorted, because the platform may send the same lines in another order. */
 const amountsOf = (lines: PayableBillLine[]) =>
   lines
     .map(({ billNum, billPayableAmount, paidAmount, prePaidAmount, unPaidAmount }) =>

@@ -27,7 +27,7 @@ type Props = {
   sample: InternalAuditProductRow;
   page: number;
   method: number;
-  /** The pages rest on it: those that only pass by load nothing. */
+  /** This is the page that is shown. Pages that only pass by in a swipe load nothing. */
   isCurrent: boolean;
   onDetail: (sampleId: string) => void;
   onReviewed: () => void;
@@ -129,7 +129,7 @@ export function InternalAuditReviewCard({
   );
 }
 
-/** Leaves a swipe to the pages, in a browser. */
+/** In a browser, the card itself scrolls only up and down. A swipe to the side turns the pages. */
 const upAndDownOnly = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({

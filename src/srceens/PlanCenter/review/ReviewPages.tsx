@@ -27,7 +27,7 @@ export function ReviewPages({ firstId, method, onDetail, onReviewed }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const samples = useStore(internalAuditStore, ({ itemList }) => itemList);
   const [currentId, setCurrentId] = useState(firstId);
-  // Asked while the pages themselves are on their way.
+  // Asks for the first review while the code of the pages is still loading.
   useLoad(loadReview, { internalAuditResultId: firstId });
   return (
     <KeyboardAvoidingScrollView useScrollView={false}>

@@ -27,7 +27,7 @@ export type ReviewForm = Record<TagKey | 'comprehensiveComment', string> & {
   tags: TagKey[];
 };
 
-/** The user's review of a sample. There is always a record, which the first review can go into. */
+/** The user's review of a sample. Without one it is an empty record, into which `correct` can put the first. */
 export const loadReview = async (question: {
   internalAuditResultId: string;
 }): Promise<OwnInternalAuditResult> =>
@@ -80,13 +80,13 @@ export function enter(sampleId: string, changes: Partial<ReviewForm>): void {
   reviewDrafts.setState((drafts) => ({ [sampleId]: { ...drafts[sampleId], ...changes } }));
 }
 
-/** Once it was sent. What has been entered meanwhile stays. */
+/** Forgets what was sent of a draft. What has been entered meanwhile stays. */
 export function forgetDraft(sampleId: string, sent: Partial<ReviewForm> = {}): void {
   reviewDrafts.setState((drafts) => ({
     [sampleId]: omitBy(drafts[sampleId] ?? {}, (value, field) => value === sent[field]),
   }));
 }
 
-/** Stars that weren't sent would pass for the stored review later on. Words are worth keeping. */
+/** Forgets stars and verdicts that weren't sent: later they would look like the stored review. Texts are kept. */
 export const forgetResults = (): void =>
   reviewDrafts.setState((drafts) => mapValues(drafts, (draft) => omit(draft, ['result'])));

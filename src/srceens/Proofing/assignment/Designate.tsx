@@ -38,7 +38,7 @@ type FormProps = Pick<Props, 'proofingOrderId'> & { close: () => void };
 
 type Work = {
   group?: AssignGroup;
-  /** Counts the choices of a group: each starts the choice of staff anew, also that of the same. */
+  /** How often a group was chosen. Each time the choice of staff starts anew, even if the group is the same. */
   choice: number;
   staff: StaffOption[];
   typed: Typed;

@@ -4,10 +4,10 @@ import type { StaffOption } from '@/services/permissioncenter/amVirtualOrg';
 /** Quantities that were typed. */
 export type Typed = Record<string, string>;
 
-/** Where one stands: the places of the person and of the SKU in their lists. */
+/** The key of a typed quantity: the places of the person and of the SKU in their lists. */
 export const placeOf = (person: number, sku: number) => `${person}/${sku}`;
 
-/** A row for each person, with none of any SKU. Somebody alone makes them all and has no row. */
+/** A row for each person, with 0 pieces of every SKU. One person alone makes all pieces, and needs no row. */
 export function emptySamples(
   staff: StaffOption[],
   skus: SkuQty[],

@@ -1,6 +1,6 @@
 import { toFixedNumber } from '@/utils/amount';
 
-/** An amount with two decimals that is never higher than it is. What is no number counts as 0. */
+/** An amount rounded down to two decimals. What is no number counts as 0. */
 export function toFixedNumberFloor(value: number | string | null | undefined): string {
   const number = Number(value) || 0;
   const nearest = Number(toFixedNumber(number));

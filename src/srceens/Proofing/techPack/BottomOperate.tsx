@@ -18,7 +18,7 @@ export function BottomOperate({ proofingOrderId, setMaterialReadyInfo }: Props) 
     Toast.success('操作成功');
     setMaterialReadyInfo(dataOf(info) ?? {});
   });
-  // The platform is told the state that the press ends, not the one that it begins.
+  // `mtDevIsReady` is the state before the press: 0 marks the materials as complete, 1 takes the mark back.
   return (
     <PageFooter>
       <FooterButton type="default" onPress={() => save(1)}>

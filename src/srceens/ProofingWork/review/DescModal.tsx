@@ -19,7 +19,7 @@ type Props = {
   picks: IssuePick[];
   onChange: (picks: IssuePick[]) => void;
   onConfirm: () => void;
-  /** Drops what was picked since the last answer. */
+  /** Goes back to the issues that were confirmed last. */
   onCancel: () => void;
   onClose: () => void;
 };

@@ -15,7 +15,7 @@ export function IssueCard({ load }: { load: ReviewOptions['issueTypes'] }) {
   const types = enabled(load.data);
   const { value, setValue } = useField<ReviewValues['issues']>('issues');
   const issues = value ?? [];
-  // What is picked counts once it is confirmed. If the sheet is just closed, it opens with it again.
+  // Picked issues count once they are confirmed. A sheet that is just closed has them again when it opens.
   const [picks, setPicks] = useState(issues);
   const [typeId, setTypeId] = useState<string | null>(null);
   return (

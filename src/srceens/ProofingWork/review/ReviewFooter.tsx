@@ -21,9 +21,9 @@ type Props = {
   rest: Rest;
   place: ReviewPlace;
   results: BasicDataItem[];
-  /** The name of the one that was saved. It may not be offered any more. */
+  /** The name of the saved result, which may no longer be among `results`. */
   savedResult?: string | null;
-  /** What it starts with isn't there yet. */
+  /** The results and departments, of which the form preselects one each, aren't loaded yet. */
   isWaiting: boolean;
 };
 

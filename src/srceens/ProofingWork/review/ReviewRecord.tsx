@@ -32,7 +32,7 @@ export function ReviewRecord({ proofingOrderId, raId }: Props) {
     { refreshOnReturn: true },
   );
   const [shownId, setShownId] = useState('');
-  // A deleted one is shown no longer, also when no reply has told of it.
+  // Looked up in the loaded list: a deleted record isn't shown any longer, even if its deletion got no reply.
   const records = asList(load.data?.records);
   const shown = (shownId && records.find(({ recordId }) => recordId === shownId)) || null;
   const [toDelete, setToDelete] = useState<ReviewRecordDto | null>(null);

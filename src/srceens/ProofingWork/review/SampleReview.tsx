@@ -23,7 +23,7 @@ export function SampleReview({ proofingOrderId, raId, recordId }: Props) {
   const options = useReviewOptions();
   const saved = useLoad(postResearchArchiveReviewGetRecords, recordId ? place : null);
   const [record] = asList(saved.data?.records);
-  // What was saved is shown once all of it can be.
+  // A saved review is shown once all options are there: without them, parts of it would be missing.
   const needed = together(saved, ...Object.values(options));
   return (
     <ProofingPage title="打样评审" onBack={leave}>

@@ -48,7 +48,7 @@ export function StorageForm({ place, details, userId, users, onAskAgain, warehou
   const form = useForm<StorageValues>({ defaultValues: { details } });
   const rest = useRest(form);
   useLateDefaults(form, { stakeholderId: userId });
-  // The locations of the last one stay while none is chosen.
+  // The warehouse that was chosen last. Its locations are still offered when the field has been cleared.
   const [warehouseId, setWarehouseId] = useState('');
   const warehouse = useLoad(getWarehouseArchivesId, warehouseId ? { id: warehouseId } : null);
   const locations = locationsOf(warehouse.data);

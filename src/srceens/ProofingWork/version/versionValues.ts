@@ -20,7 +20,7 @@ export type VersionValues = {
 export const sortTypes = (types: BasicDataItem[]) =>
   sortBy(types, [({ basicDataSort }) => basicDataSort ?? 0]);
 
-/** The type after the order's own. The last of them is never proposed to another type. */
+/** The type that follows the order's own. The last type is proposed only if the order has it already. */
 export function proposedType(types: BasicDataItem[], current: string | null | undefined) {
   const place = types.findIndex(({ id }) => id === current);
   return types[place + 2 < types.length ? place + 1 : place]?.id;

@@ -70,7 +70,7 @@ export function DetailList({ ref, tab }: Props) {
         data={fields}
         keyExtractor={({ key }) => key}
         keyboardShouldPersistTaps="handled"
-        // The line was never near the screen: from close by, it can be found.
+        // The list can't scroll to a line that it has never drawn. It goes near that line first, then tries again.
         onScrollToIndexFailed={({ index, averageItemLength }) => {
           list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
           setTimeout(() => list.current?.scrollToIndex({ index }), 100);

@@ -102,7 +102,7 @@ export function SamplePicker({ sheet, tab, onPick }: Props) {
           Toast.info('请选择一条数据');
           return;
         }
-        // What lies in a warehouse is counted there, whatever it is elsewhere.
+        // Garments from the stock are lent by number, even where the platform calls them single pieces.
         onPick(tab === ITab.LEND ? rows.map((row) => ({ ...row, circulateType: 0 })) : rows);
         // What stayed ticked would come in once more with the next choice.
         sheet.current?.forget();

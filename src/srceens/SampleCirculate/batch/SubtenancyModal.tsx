@@ -19,7 +19,7 @@ const toChoice = (holding: SampleHolding): Choice => ({
   isSingle: Boolean(holding.uniqueCode),
 });
 
-/** Whose pieces of an SKU somebody else gets. */
+/** Asks from whom pieces of an SKU are taken over, and how many. */
 export function SubtenancyModal({ ref }: { ref: Ref<SubtenancyModalHandle> }) {
   return (
     <QuantitySheet

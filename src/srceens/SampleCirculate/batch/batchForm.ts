@@ -7,7 +7,7 @@ import { linesOf, type CirculationLine } from './circulationLines';
 /** The person as the row of the form shows them. */
 export type PersonFieldValue = { label: string; value: string; kind: GarmentPerson['kind'] };
 
-/** Each tab has its own, so that nothing of one goes out with another. */
+/** What was entered on one tab. Each tab has its own, so that nothing is sent with another one. */
 export type Batch = {
   person: PersonFieldValue | '';
   remark: string;

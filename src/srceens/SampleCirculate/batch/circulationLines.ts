@@ -30,7 +30,7 @@ export type CirculationLine = CirculationUnit & {
   isFixed?: boolean;
 };
 
-/** What makes garments one line. Those that are out also differ by who has them. */
+/** Garments with the same key share a line. For lent garments the key also says who has them. */
 export function rowKey(unit: CirculationUnit, tab: Tab): string {
   const { colorId, sampleCode, templateTypeId, skuCode, sizeId, shapeId } = unit;
   return [
@@ -51,7 +51,7 @@ export const lineOf = (lines: CirculationLine[], unit: CirculationUnit, tab: Tab
 
 type Addition = { count?: number; isFixed?: boolean };
 
-/** Adds to the line of these garments, or makes one. Of what is out, no more goes than there is. */
+/** Adds garments to their line, or makes one. Of lent garments, a line counts no more than it has records. */
 export function addUnit(
   lines: CirculationLine[],
   unit: CirculationUnit,

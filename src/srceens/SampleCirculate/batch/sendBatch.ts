@@ -8,7 +8,7 @@ import {
 
 import { toPerson, type Batch, type PersonFieldValue } from './batchForm';
 
-/** Tells the platform what stands on the screen, in which `findFault` has found none. */
+/** Lends, returns or passes on the garments of a batch in which `findFault` has found no fault. */
 export function sendBatch(tab: Tab, batch: Batch): Promise<unknown> {
   const { lines } = batch;
   const person = toPerson(batch.person as PersonFieldValue);

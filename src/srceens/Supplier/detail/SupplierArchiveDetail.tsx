@@ -67,7 +67,7 @@ export function SupplierArchiveDetail({ id }: { id: string }) {
         mode="base"
         navHeader={detail.supplierName ?? ''}
         header={isThere && <SupplierHeader detail={detail} />}
-        // Those on their way keep their tabs.
+        // Sections that are still loading keep their tabs. After a failure, those without content lose them.
         tabs={supplier.failure ? tabs.filter(({ component }) => component) : tabs}
       />
     </KeyboardAvoidingView>

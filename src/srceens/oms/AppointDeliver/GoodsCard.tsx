@@ -127,7 +127,7 @@ export function GoodsCard({ customers, onAskAgain, note }: Props) {
         chosen={goods}
         onClose={() => setQuestion(null)}
         onAdd={(added) => {
-          // Whatever the platform says of them, they were offered for the chosen customer.
+          // These goods were offered for the chosen customer, whatever `customerCode` they came with.
           const { customerCode = '' } = getValues();
           setGoods([{ ...added, customerCode }, ...goods]);
         }}

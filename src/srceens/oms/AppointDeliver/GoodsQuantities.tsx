@@ -21,7 +21,7 @@ type Props = {
   onConfirm: (skus: SkuToBook[]) => void;
 };
 
-/** By the places of the SKUs. */
+/** One quantity for each SKU, in the order in which the page shows them. */
 type Form = { quantities: SkuToBook['purchaseQuantity'][] };
 
 /** How many pieces of each colour and size are delivered. */

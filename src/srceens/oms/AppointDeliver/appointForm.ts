@@ -56,8 +56,8 @@ export const formOf = (appointment: ScheduledRelease): AppointForm => ({
 export type OrderToBook = Record<'customerCode' | 'productCode' | 'purchaseOrderNo', string>;
 
 /**
- * Of goods that an order brings along, the first ones start with the quantities that are suggested. The
- * platform offers the style from all orders that have it: those of others are left out.
+ * The form for the goods of one order. The platform offers the style from all orders that have it, so those of other
+ * orders are left out. Only the first goods start with the suggested quantities.
  */
 export function formOfOrder(
   { customerCode, purchaseOrderNo }: OrderToBook,
@@ -111,10 +111,10 @@ const required: [keyof AppointForm, string][] = [
   ['scheduledTimeSlot', '预约时间段必填'],
 ];
 
-/** What speaks against choosing goods. */
+/** What is said when goods can't be chosen yet. */
 export const missingForGoods = (form: AppointForm) => missingOf(form, required.slice(0, 2));
 
-/** What speaks against saving. */
+/** What is said when the appointment can't be saved yet. */
 export const missingForSave = (form: AppointForm) =>
   missingOf(form, required) ?? (form.goods.length === 0 ? '请选择商品' : undefined);
 

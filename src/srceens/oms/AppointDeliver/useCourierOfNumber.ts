@@ -9,8 +9,8 @@ import type { AppointForm } from './appointForm';
 const pause = 300;
 
 /**
- * Names the courier of the tracking number, once nobody types any more. The function that this returns waits
- * for it: a new number may still stand beside the courier of the one before.
+ * Fills in the courier of the tracking number after a pause in typing. A save has to await the returned function:
+ * until then, a new number may stand beside the courier of the number before.
  */
 export function useCourierOfNumber({ control, getValues, setValue }: UseFormReturn<AppointForm>) {
   const logisticCode = useWatch({ control, name: 'expressNumber' });
@@ -18,7 +18,8 @@ export function useCourierOfNumber({ control, getValues, setValue }: UseFormRetu
   const search = useRef<Promise<void>>(undefined);
   useEffect(() => {
     if (!logisticCode) return;
-    // The courier of a stored number may have been chosen. Another one belongs to a number typed since.
+    // The stored number keeps its stored courier, which somebody may have chosen. If the form names another courier
+    // by now, that may have been found for another number, so the search runs again.
     const [number, courier] = stored;
     if (courier && logisticCode === number && getValues('expressCompany') === courier) return;
     let isCurrent = true;

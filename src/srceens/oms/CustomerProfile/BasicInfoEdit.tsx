@@ -30,13 +30,13 @@ const contactItems: FormItemProps[] = [
   { name: 'contactAddress', title: '联系人地址' },
 ];
 
-/** The marks at the titles check nothing: the page does, when it saves. */
+/** `required` only puts a star at a title. A save checks nothing but the customer's code and two names. */
 export function BasicInfoEdit() {
   const { choices, load } = useBasicData(groups);
   const { fields, append, remove } = useFieldArray<PartnerProfile, 'partnerProfileContacts', 'key'>(
     {
       name: 'partnerProfileContacts',
-      // A contact may have an id of its own.
+      // By default the key is called "id", which would hide the id of a stored contact.
       keyName: 'key',
     },
   );

@@ -42,7 +42,8 @@ type Props = {
 
 export function ProfileTabs({ stored, isRead, openTab }: Props) {
   const [isEditing, setEditing] = useState(!isRead);
-  // What is only read follows the platform. From "编辑" on it stays as it was.
+  // While the profile is only read, each new reply replaces it. From "编辑" on none does, since it would
+  // overwrite what was typed.
   const [before, setBefore] = useState(stored);
   if (!isEditing && stored !== before) setBefore(stored);
   const form = useForm<PartnerProfile>({
@@ -50,7 +51,7 @@ export function ProfileTabs({ stored, isRead, openTab }: Props) {
       ? { ...before, partnerProfileContacts: asList(before.partnerProfileContacts) }
       : undefined,
   });
-  // A new profile is there from its first save on, even if its authorization was refused.
+  // If a new profile is saved but its authorization fails, the next save must not add the profile again.
   const [id, setId] = useState(before?.id ?? null);
 
   const recallAuthorization = useFormerAuthorization(form, before);

@@ -5,7 +5,7 @@ export const profileStates: StatusOption[] = [
   { value: 2, label: '禁用', status: 'warning', icon: 'tixing' },
 ];
 
-/** Of what can be switched on for a customer. */
+/** The states of a `SwitchCard`. */
 export const switchStates: StatusOption[] = [
   { value: true, label: '已启动', status: 'success', icon: 'dui' },
   { value: false, label: '已关闭', status: 'warning', icon: 'tixing' },

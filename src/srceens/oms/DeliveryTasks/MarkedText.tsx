@@ -4,7 +4,7 @@ import { color } from '@/components/theme';
 
 type Props = { children: string; keyWord?: string };
 
-/** A text with the first place that reads as what was searched. It stands in the text of its owner. */
+/** A text in which the first occurrence of `keyWord` is coloured. To be used inside of a `Text`. */
 export function MarkedText({ children: text, keyWord = '' }: Props) {
   const start = text.indexOf(keyWord);
   if (keyWord === '' || start < 0) return text;

@@ -11,7 +11,7 @@ type Props = {
   /** "2027-03". */
   month: string;
   onMonth: (month: string) => void;
-  /** Days, as all others "2027-03-01". */
+  /** A day, such as "2027-03-01". So are all others below. */
   today: string;
   chosen: string;
   dotted: ReadonlySet<string>;

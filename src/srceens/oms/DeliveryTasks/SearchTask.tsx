@@ -23,7 +23,7 @@ export function SearchTask() {
   const [type, setType] = useState(searchTypes[0]);
   const [fieldCount, setFieldCount] = useState(0);
   const [typed, setTyped] = useState('');
-  // What the typing has come to rest on. Without a text there is nothing to suggest.
+  // The text that stands after a pause in typing. Suggestions are loaded for this one, and not for each letter.
   const [rested, setRested] = useState('');
   if (typed === '' && rested !== '') setRested('');
   useEffect(() => {

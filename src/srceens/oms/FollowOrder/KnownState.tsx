@@ -5,7 +5,7 @@ import { StatusWrapper, type StatusOption } from '@/components/Status/StatusWrap
 
 type Props = { value: unknown; options: readonly StatusOption<number>[] };
 
-/** The state of a record, as a tag where its table has no glyphs. One that isn't in the table shows none. */
+/** The state of a record, as a plain tag if `options` have no icons. A state that isn't among them isn't drawn. */
 export function KnownState({ value, options }: Props) {
   const state = options.find((option) => option.value === Number(value));
   if (!state) return null;

@@ -25,7 +25,7 @@ type Props = {
   /** The place of the chosen node. */
   place: number;
   onChoose: (nodeId: string) => void;
-  /** Changes the held record as the platform has changed its own. */
+  /** Makes the same change to the loaded record that the platform has just made to the stored one. */
   correct: (change: (followUp: ProductionFollowUp) => ProductionFollowUp) => void;
   reload: () => Promise<void>;
 };

@@ -19,9 +19,9 @@ type Quantity = number | '' | null | undefined;
 export type ReportForm = Sourced & {
   /** What the row of the node shows. It can be cleared. */
   node?: string;
-  /** By the places of the SKUs. */
+  /** One quantity for each SKU of the follow-up, in the same order. */
   skus: Quantity[];
-  /** By the places of the colours. */
+  /** One quantity for each colour, in the order of `coloursOf`. */
   colours: Quantity[];
   totalQuantity?: Quantity;
   reportTime?: string;
@@ -123,7 +123,7 @@ export function toRequest(
     const quantity = Number(form.skus[place]) || 0;
     return quantity > 0 ? { ...sku, quantity } : [];
   });
-  // A colour's pieces stand at its first SKU, and 0 is a number of pieces, too.
+  // The pieces of a colour are sent with its first SKU. Unlike with single SKUs, 0 is sent as well.
   const ofColours = coloursOf(skus).flatMap(({ places }, place) => {
     const quantity = form.colours[place] ?? '';
     return quantity === '' ? [] : { ...skus[places[0]], quantity: Number(quantity) };

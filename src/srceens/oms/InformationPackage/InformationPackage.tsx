@@ -12,7 +12,7 @@ import { Techniques } from './Techniques';
 /** All that the customer wrote about making a style of an order. */
 export function InformationPackage() {
   const { purchaseOrderNo, productCode } = useRouteTexts<'purchaseOrderNo' | 'productCode'>();
-  // The first tab asks whatever the route holds.
+  // The first tab sends its request even if the route lacks one of these.
   const style = { purchaseOrderCode: purchaseOrderNo, productCode } as PackageQuery;
   const written = purchaseOrderNo && productCode ? style : null;
   return (

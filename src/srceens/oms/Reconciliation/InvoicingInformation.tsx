@@ -21,7 +21,7 @@ import type { OnChanged } from './types';
 
 type Props = { statementId: string | undefined; children: ReactNode };
 
-/** The invoices for a statement. Another one can be added before they are there. */
+/** The invoices for a statement. A new one can be added even while these are being loaded. */
 export function InvoicingInformation({ statementId = '', children }: Props) {
   return (
     <ScrollView contentContainerStyle={styles.page}>

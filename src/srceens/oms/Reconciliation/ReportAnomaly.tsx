@@ -37,7 +37,7 @@ export function ReportAnomaly() {
     getFinancialReconciliationFinancialReconciliation,
     id ? { id } : null,
   );
-  // Above the statement that this was opened from, a second one would show what it was before.
+  // Leads back to the statement's page that is open already, instead of opening a second one above it.
   const close = () =>
     router.dismissTo({ pathname: '/oms/financialReconciliation/detail', params: { id } });
   return (

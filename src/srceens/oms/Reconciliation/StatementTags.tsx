@@ -31,11 +31,11 @@ export function StatementTags({ statuses }: { statuses: DisplayStatus[] }) {
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', gap: space.s },
-  // Keeps its width free in the head, and hangs down beside what follows.
+  // The stamp is taller than the head of the card, and hangs down beside the lines below.
   stamp: { width: 62, height: 62, marginBottom: -40 },
   besideStamp: { paddingRight: 62 + space.s },
 });
 
-/** For what stands below the head of a statement. */
+/** The style of the lines below the head. It leaves room for the stamp of a settled statement. */
 export const belowTags = ([status]: DisplayStatus[]) =>
   status === STATUS.Settled && styles.besideStamp;

@@ -25,7 +25,7 @@ const invoiceFields = [
   'invoiceTax',
   'totalAmount',
 ] as const;
-/** What the form has a place for, and what is told beside it. */
+/** The fields that the form shows, and those that `toRequest` sets itself. All others are `unseen`. */
 const seenFields = [
   ...invoiceFields,
   'expressCompany',
@@ -48,7 +48,7 @@ export type InvoiceForm = {
   expressCompany?: Text;
   expressNumber?: Text;
   files: FormFile[];
-  /** What the invoice has besides, and nobody sees here. It is saved with the rest. */
+  /** All other fields of the invoice. The form doesn't show them, but they are saved with the rest. */
   unseen: { invoiceCode?: Text; invoiceInfoDetails?: InvoiceInfoDetail[] | null };
 };
 
@@ -67,8 +67,8 @@ export const isRecognized = (invoice: RecognizedInvoice) =>
   Object.values(pickFields(invoice)).some(Boolean);
 
 /**
- * The invoice of a picture takes the place of the one in the form. How it is sent stays as typed, and so does
- * what was typed since the picture was picked.
+ * Replaces the invoice in the form by the one in a picture. The courier stays as it was, and so does whatever was
+ * typed since the picture was picked.
  */
 export function withRecognized(
   form: InvoiceForm,
@@ -89,7 +89,7 @@ export function withRecognized(
 
 type Seen = Pick<InvoiceForm, (typeof invoiceFields)[number]>;
 
-/** What an invoice lacks is undefined, and doesn't stay as the one before had it. */
+/** Names every field, so that a missing one replaces what the form holds of another invoice. */
 const pickFields = (invoice: Seen): Seen => ({
   invoiceNumber: invoice.invoiceNumber,
   invoiceDate: readDay(invoice.invoiceDate),
@@ -149,7 +149,7 @@ const required: [(typeof invoiceFields)[number], string][] = [
 ];
 const amounts = ['invoiceAmountPreTax', 'invoiceTax', 'totalAmount'];
 
-/** What speaks against saving. */
+/** What is said when the invoice can't be saved yet. */
 export const missingOf = (form: InvoiceForm) =>
   required.find(([name]) =>
     amounts.includes(name) ? readAmount(form[name]) === null : !form[name],
@@ -172,7 +172,7 @@ export function toRequest(
   const relations = asList(before?.invoiceInfoRelations);
   return {
     ...unseen,
-    // An invoice may be for several statements, whatever its picture says.
+    // A stored invoice may be for several statements. `unseen` lacks them once another picture has been read.
     invoiceInfoRelations: relations.length > 0 ? relations : [{ orderType: 3, srcOrderId: billId }],
     ...(before && { id: before.id }),
     invoiceNumber,
@@ -188,7 +188,7 @@ export function toRequest(
     filePaths: files.map(({ url }) => url ?? ''),
     fileIds: files.flatMap(({ id }) => id ?? []),
     invoiceInfoDetails: asList(unseen.invoiceInfoDetails).map((line) => ({
-      // A line may be of an invoice of its own.
+      // Only defaults: a line may name an invoice of its own.
       invoiceCode: unseen.invoiceCode,
       invoiceNumber,
       ...line,

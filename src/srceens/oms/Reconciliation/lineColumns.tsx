@@ -21,10 +21,10 @@ const drawStyle = (_field: unknown, { productName, productCode, productImgUrl }:
   </View>
 );
 
-/** Written as it came: unlike elsewhere, 0 is an amount here and no missing one. */
+/** Writes a figure as it came. The cells of a table otherwise show "-" for 0, which is an amount here. */
 const figure = (value: number | string | null | undefined) => String(value ?? '');
 
-/** The lines of an order have several styles. */
+/** Only for the lines of an order: they can be of several styles. */
 export const styleColumn: ColumnDefinition<FinancialReconciliationSku> = {
   title: '款式名称',
   dataIndex: 'productName',

@@ -3,7 +3,7 @@ import type { StatusOption } from '@/components/Status/StatusWrapper';
 /** How far a statement is, as the platform numbers it. */
 export const RECONCILIATION = { OPEN: 1, CONFIRMED: 2, DISPUTED: 3, VOID: 4 } as const;
 
-/** What a statement is said to be: numbers of the portal's own, with 2 and 3 the other way round. */
+/** The states that the portal shows. They have numbers of their own: above, 2 and 3 are the other way round. */
 export const FINANCIAL_RECONCILIATION_STATUS_ENUM = {
   Pending_Reconciliation: 1,
   Bill_Abnormal: 2,

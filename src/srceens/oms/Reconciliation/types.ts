@@ -1,8 +1,8 @@
 import type { FinancialReconciliationStatement } from '@/services/oms/financialReconciliation';
 
 /**
- * Tells what the user has done to the statement. That is shown at once, and stays if the platform can't be
- * asked just now what has become of the rest.
+ * Gets the change that the user has just made to the statement. The page shows it at once and then loads the
+ * statement again. If that fails, the change stays on the screen.
  */
 export type OnChanged = (
   change: (statement: FinancialReconciliationStatement) => FinancialReconciliationStatement,

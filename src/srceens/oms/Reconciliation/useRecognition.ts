@@ -9,18 +9,19 @@ import { dataOf } from '@/utils/request';
 import { isRecognized, withRecognized, type InvoiceForm } from './invoiceForm';
 
 /**
- * Fills the form from each picture that is picked, if that is still the one shown by then. Tells whether it is
- * being read, or could not be: the form still holds what was there before.
+ * Reads each picture of an invoice that is picked, and fills the form with what it says unless another picture is
+ * shown by then. After a failure (`isUnreadable`), the form still holds what was there before.
  */
 export function useRecognition(form: UseFormReturn<InvoiceForm>) {
   const [shown] = useWatch({ control: form.control, name: 'files' });
-  // A stored picture has been read before. The form copies what it holds: only the place stays the same.
+  // A stored picture (with a `url`) isn't read again. Any other is told from the next by its place on the phone,
+  // because the form copies the records of its files.
   const uri = shown && !('url' in shown) ? shown.uri : undefined;
-  // One that didn't reach the platform is read once another try has brought it there.
+  // After a failed upload, a picture is read once the upload has been tried again.
   const hasFailed = useUpload({ uri }).state === 'failed';
   const [read, setRead] = useState<string>();
   const [unreadable, setUnreadable] = useState('');
-  /** The form as it was when the picture was picked, however often that is sent. */
+  /** The form as it was when the picture was picked. It stays the same when the upload is tried again. */
   const picked = useRef<{ uri: string; before: InvoiceForm }>(undefined);
   useEffect(() => {
     if (!uri) return;
@@ -32,7 +33,7 @@ export function useRecognition(form: UseFormReturn<InvoiceForm>) {
       .then((invoice) => {
         if (isShown) form.reset(withRecognized(form.getValues(), invoice, before));
       })
-      // The request client or the upload has said more, if there was more to say.
+      // The request client has shown a refusal already. This toast takes the place of that one.
       .catch((failure) => {
         if (!isShown) return;
         Toast(typeof failure === 'string' ? failure : '识别失败');

@@ -23,7 +23,7 @@ type Props = { record: ProductReturnRecord; onDone: (settling: Settling) => unkn
 /** What can be done with a return, at the foot of its card. */
 export function CardActions({ record, onDone }: Props) {
   const { id, status } = record;
-  // A card has no dialogs before its first tap.
+  // Undefined until the first tap, so that a list of many cards is drawn without their dialogs.
   const [asked, setAsked] = useState<Asked | null>();
   const [tracked, setTracked] = useState<ProductReturnRecord | null>();
   const remind = useSubmit(async () => {

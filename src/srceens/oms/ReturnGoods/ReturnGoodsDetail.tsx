@@ -51,7 +51,7 @@ export function ReturnGoodsDetail({ id }: { id: string }) {
     refreshOnReturn: true,
   });
   const showSettled = (settling: Settling) => {
-    // Also if the return can't be loaded again.
+    // Shows the new state even if the return can't be loaded again.
     load.correct((record) => ({ ...record, status: stateAfter[settling] }));
     void load.reload();
   };

@@ -15,7 +15,7 @@ const operations = {
   revoke: postProductReturnRevokeReturnReportExceptionProductReturnId,
 };
 
-/** The state of a return from then on. */
+/** The state of a return after each action. */
 export const stateAfter = { remind: 1, confirm: 4, revoke: 2, report: 3 } as const;
 
 export const settle = (settling: Settling, productReturnId: string) =>

@@ -15,7 +15,7 @@ type Props = {
 
 /** At the foot of the card of an order that waits. */
 export function AnswerButtons({ order: { id, purchaseOrderStatus }, onDone }: Props) {
-  // A card has no dialogs before its first tap.
+  // Undefined until the first tap, so that a list of many cards is drawn without their dialogs.
   const [answer, setAnswer] = useState<Answer | null>();
   const ask = (wanted: Answer) => {
     if (purchaseOrderStatus === 2) {

@@ -35,7 +35,7 @@ export function FoldingHead({ head, children }: Props) {
   );
 }
 
-/** Stands still where the head is gone: each move draws the page again. */
+/** The list's offset, but no more than `folded`: each change draws the page again, and then nothing moves. */
 function createOffset() {
   const offset = new Animated.Value(0);
   let last = 0;

@@ -41,7 +41,7 @@ export function TakeOrder() {
     const reply = dataOf(
       await postReceiveOrderCenterQuery({ ...plainQuery(query), searchType: undefined }),
     );
-    // The list forgets a late reply to a former filter by itself.
+    // A late reply to a former filter must not set the totals. The list itself drops such a reply.
     if (question === questions.current) setTotals(reply ?? undefined);
     return reply?.pageList;
   };

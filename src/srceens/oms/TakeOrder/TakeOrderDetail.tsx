@@ -51,11 +51,11 @@ export function TakeOrderDetail({ id }: { id: string }) {
       <Loaded load={order}>{(record) => (record ? <Sections order={record} /> : <Empty />)}</Loaded>
       <AnswerDialogs
         id={id}
-        // An answer without a reply may have been given.
+        // If the reply to an answer was lost, the dialog closes as soon as the order turns out to be answered.
         answer={Number(order.data?.status) === TAKE_STATUS.WAITING ? answer : null}
         onClose={() => setAnswer(null)}
         onDone={(status) => {
-          // Also if the order can't be loaded again.
+          // Shows the new state even if the order can't be loaded again.
           order.correct((record) => ({ ...record, status }));
           void order.reload();
         }}

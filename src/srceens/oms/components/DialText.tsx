@@ -4,11 +4,11 @@ import { Linking, Text } from 'react-native';
 import { AlertModal } from '@/components/Sheet/AlertModal';
 import { color } from '@/components/theme';
 
-/** A text in which each number can be dialled. It stands in the text of its owner. */
+/** A text in which each number can be dialled. To be used inside of a `Text`. */
 export function DialText({ children }: { children: string | null }) {
   const [refused, setRefused] = useState('');
   const dial = (number: string) => {
-    // Asked beforehand whether it can dial, a phone says no for reasons of its own.
+    // `canOpenURL` isn't asked before: it may say no on a phone that can dial.
     Linking.openURL(`tel:${number}`).catch(() => setRefused(number));
   };
   return (

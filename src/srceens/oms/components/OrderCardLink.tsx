@@ -19,7 +19,7 @@ export function OrderCardLink({ onPress, children, ...goods }: Props) {
   return (
     <Pressable
       role="link"
-      // An iPhone's screen reader reaches no picture in a link that is one whole.
+      // An iPhone's screen reader takes the link as one element, and can open the picture in it only by this action.
       accessibilityActions={viewing}
       onAccessibilityAction={() => picture.current?.open()}
       onPress={onPress}

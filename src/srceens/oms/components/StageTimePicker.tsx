@@ -40,7 +40,7 @@ export function StageTimePicker({ kind, title = '请选择', visible, onClose, o
   const [side, setSide] = useState<'start' | 'end'>('start');
   const wheels = useRef<TimeWheels>(null);
 
-  /** With what the wheels show at this moment: they may still be turning. */
+  /** Takes over what the wheels show at this moment. They report it only when they have come to rest. */
   const readWheels = () => {
     const now = wheels.current ? withSide(kind, range, side, wheels.current.getValue()) : range;
     setRange(now);

@@ -1,8 +1,8 @@
 import { pick } from 'es-toolkit';
 
 /**
- * These fields of the record that a route carries as a text, which may have been encoded once more than the
- * address asks for. What can't be read, or lacks one of them, counts as absent.
+ * Reads some fields of a record that a route parameter holds as JSON, perhaps encoded once too often. Null if it
+ * can't be read, or if one of the fields isn't a text.
  */
 export function readRecord<Field extends string>(
   text: string | undefined,

@@ -1,6 +1,7 @@
 import { useNavigation } from 'expo-router';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 
 import { VirtualList, type VirtualListHandle } from '@/components/BaseList/VirtualList';
@@ -26,6 +27,7 @@ export function ExpressCompanySearch() {
   const companies = useStore(userStore, ({ expressCompanyList }) => expressCompanyList);
   const [searched, setSearched] = useState('');
   const choose = useAnswer();
+  const { bottom } = useSafeAreaInsets();
   const load = useLoad(loadCompanies, {});
 
   const list = useRef<VirtualListHandle<Row>>(null);
@@ -41,7 +43,7 @@ export function ExpressCompanySearch() {
   for (const row of rows) tops.push(tops[tops.length - 1] + heightOf(row));
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
       <SearchHeader onSearch={setSearched} onClear={() => setSearched('')} />
       <View style={styles.card}>
         {rows.length === 0 && <Loaded load={load}>{() => <Empty />}</Loaded>}

@@ -11,9 +11,11 @@ if (!process.env.PLAIN_BUILD) {
   });
 }
 
-// A build's settings are written into its code, and Metro keeps that for the next build: with other
-// settings it must be made anew.
-const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+// A build's settings and its version are written into its code, and Metro keeps that for the next build: with
+// others it must be made anew.
+const settings = Object.entries(process.env).filter(([name]) =>
+  /^(EXPO_PUBLIC_|APP_VERSION$)/.test(name),
+);
 config.cacheVersion += JSON.stringify(settings.sort());
 
 // Reads QR codes in browsers that can't.

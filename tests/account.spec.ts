@@ -43,6 +43,15 @@ test('a new address leaves the rest of the record, however early it is sent', as
   expect(own).toMatchObject({ phone, email, nickName });
 });
 
+test('several departments are told apart', async ({ page, platform }) => {
+  platform.on('GET /api/permissioncenter/am-user/user-detail', async (_call, next) => ({
+    ...((await next()) as object),
+    orgList: ['设计部', null, '研发部'],
+  }));
+  await page.goto('/setting?currentIndex=1');
+  await expect(page.getByText('设计部、研发部')).toBeVisible();
+});
+
 test('a new avatar is shown once the platform has taken it, and after a failure another can be picked', async ({
   page,
   platform,

@@ -60,6 +60,21 @@ test('a conversation is read back to its start, and nothing jumps', async ({ pag
   });
 });
 
+test('a conversation that is opened again asks for nothing', async ({ page, platform }) => {
+  const asked = () => platform.received.filter(({ path }) => history.endsWith(path)).length;
+  const read = async () => {
+    await button(page, /秋冬开发群/).tap();
+    await expect(messages(page)).toContainText('面料已经到齐，今天可以全部开裁。');
+    await page.waitForTimeout(300);
+  };
+  await page.goto('/');
+  await read();
+  const first = asked();
+  await button(page, '返回').tap();
+  await read();
+  expect(asked()).toBe(first);
+});
+
 test('what others write arrives by itself, and a conversation that failed to load can be used', async ({
   page,
   platform,

@@ -142,6 +142,23 @@ test('stars that were not sent outlive a look at the sample, but not the meeting
   expect(ownReview(sample, reviewer)).toMatchObject({ result, comprehensiveComment: '下摆再看' });
 });
 
+test('the first review counts at once, though there was no record of it', async ({
+  page,
+  platform,
+}) => {
+  const { id } = pagesOf(platform, 0).find(({ currentIsAudit }) => !currentIsAudit)!;
+  let isSent = false;
+  platform.on(`GET ${path}/result/<internalAuditResultId>`, () => (isSent ? fail(500) : null));
+  await page.goto(`/planCenter/sampleDetail?id=${id}`);
+  await button(page, '评审').tap();
+  await expect(page.getByText('0人已评')).toBeVisible();
+  isSent = true;
+  await button(page, /^4星/).tap();
+  await button(page, '提交').tap();
+  await expect(page.getByText('评审成功')).toBeVisible();
+  await expect(page.getByText('1人已评')).toBeVisible();
+});
+
 test('a review that was stored without a reply is changed by the next tap, not sent again', async ({
   page,
   platform,

@@ -46,6 +46,7 @@ test.describe('the calendar', () => {
       { expectDeliveryDate: `2027-0${query.month}-08T16:00:00Z` },
       { expectDeliveryDate: `2027-0${query.month}-20` },
       { expectDeliveryDate: `2027-0${query.month}-24T00:00:00+08:00` },
+      { expectDeliveryDate: `2027-0${query.month}-26T16:00:00.000+00:00` },
     ]);
     await openCalendar(page);
     await expect(heading(page)).toHaveText('今日交付任务');
@@ -66,9 +67,10 @@ test.describe('the calendar', () => {
     await button(page, '下个月').tap();
     await expect(page.getByRole('heading', { name: '2027年 04月' })).toBeVisible();
     // A time at midnight in Shanghai belongs to the day that begins.
-    await expect(page.getByTestId('due')).toHaveCount(3);
+    await expect(page.getByTestId('due')).toHaveCount(4);
     await expect(button(page, '2027-04-09').getByTestId('due')).toBeVisible();
     await expect(button(page, '2027-04-24').getByTestId('due')).toBeVisible();
+    await expect(button(page, '2027-04-27').getByTestId('due')).toBeVisible();
     await expect(button(page, '2027-04-20').getByTestId('due')).toBeVisible();
     await expect(heading(page)).toHaveText('2天后交付任务');
     expect(platform.received.filter(({ path }) => path.startsWith(centre))).toHaveLength(5);

@@ -2,6 +2,7 @@ import { userId, brand } from '../gateway/data/people';
 import { nodesOf } from '../gateway/data/proofingNodes';
 import { proofingOrders } from '../gateway/data/proofingOrders';
 import { fail } from '../gateway/platform';
+import type { MenuSystem } from '../src/store/menuStore';
 import { button, enterAs, expect, hold, test } from './fixtures';
 import { openScanner } from './scanner';
 import { dragCell } from './touch';
@@ -17,6 +18,21 @@ for (const { user, tile, path } of [
     await expect(page).toHaveURL((url) => url.pathname === path);
   });
 }
+
+test('two systems of one product have their own apps', async ({ page, platform }) => {
+  platform.on(
+    'GET /api/permissioncenter/product-module/role-modules-for-mobile-platform',
+    async (_, next) => {
+      const [system] = (await next()) as MenuSystem[];
+      const roleModules = [{ ...system.roleModules![0], moduleName: '海外仓' }];
+      return [system, { ...system, systemProductName: '海外', roleModules }];
+    },
+  );
+  await enterAs(page, 'linxiao');
+  await page.goto('/apply');
+  await page.getByRole('tab', { name: '海外' }).tap();
+  await expect(page.getByText('海外仓')).toBeInViewport();
+});
 
 test('quick apps that were moved, removed and added stay so after a reload', async ({ page }) => {
   await enterAs(page, 'linxiao');

@@ -1,4 +1,5 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { createStore } from 'zustand/vanilla';
 
 import {
@@ -172,16 +173,17 @@ function setListFixed(
 function chosenApps(systems: MenuSystem[], saved: SavedModule[]): MenuModule[] {
   const modules = createBaseTreeData(systems);
   return sortBy(saved, [({ user }) => user ?? '', ({ index }) => Number(index)])
-    .flatMap(({ moduleId }) => modules.filter((module) => module.id === moduleId))
+    .flatMap(({ moduleId }) => modules.find((module) => module.id === moduleId) ?? [])
     .map(asQuickApp);
 }
 
 /** Somebody who has chosen nothing gets the second level of every system. */
 function defaultApps(systems: MenuSystem[]): MenuModule[] {
-  return systems
+  const modules = systems
     .flatMap((system) => asList(system.roleModules))
-    .flatMap((module) => asList(module.children))
-    .map(asQuickApp);
+    .flatMap((module) => asList(module.children));
+  // Two systems of one product have the same modules.
+  return uniqBy(modules, (module) => module.id || module).map(asQuickApp);
 }
 
 function asQuickApp(module: MenuModule): MenuModule {

@@ -7,21 +7,27 @@ export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
 export const isDate = (value: string | null | undefined): value is string =>
   Boolean(value) && !value!.startsWith('0001-01-01');
 
+const hasZone = /T.*(Z|[+-]\d\d:?\d\d)$/;
+const dayLength = 24 * 60 * 60 * 1000;
+
 /**
- * The platform keeps a day as the moment in which it begins in Shanghai. It is the same day on a phone
- * that is elsewhere: a delivery isn't due, nor an invoice written, a day earlier there.
+ * The platform keeps a day as the moment in which it begins in Shanghai, eight hours before it does in UTC. It is
+ * the same day on a phone that is elsewhere: a delivery isn't due, nor an invoice written, a day earlier there.
  */
-const dayInShanghai = /^(\d{4}-\d\d-\d\d)T16:00:00(\.0+)?Z$/;
-/** The same moment in a reply that keeps to Shanghai's own time. */
-const midnightInShanghai = /T00:00:00(\.0+)?\+08:00$/;
+function dayInShanghai(value: string): string | undefined {
+  const time = dayjs(value).valueOf() + dayLength / 3;
+  return hasZone.test(value) && time % dayLength === 0
+    ? new Date(time).toISOString().slice(0, 10)
+    : undefined;
+}
 
 /** A time of the platform in the phone's own time; "-" when there is none. */
 export function formatDate(value: string | null | undefined, format = DATE_TIME_FORMAT): string {
   if (!isDate(value)) return '-';
-  if (format !== DATE_FORMAT) return dayjs(value).format(format);
-  const eve = dayInShanghai.exec(value)?.[1];
-  const day = eve ? dayjs(eve).add(1, 'day') : dayjs(value.replace(midnightInShanghai, ''));
-  return day.format(format);
+  const time = dayjs(value);
+  // The platform may have put the date into words.
+  if (!time.isValid()) return value;
+  return (format === DATE_FORMAT && dayInShanghai(value)) || time.format(format);
 }
 
 /** A time of the platform as a date field holds it: empty when there is none. */

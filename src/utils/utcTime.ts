@@ -1,7 +1,7 @@
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 
 const datePattern =
-  /^(\d{4})([-/:])(0?[1-9]|1[0-2])\2(0?[1-9]|[12]\d|3[01])(?:[ T]([01]\d|2[0-3])(?::([0-5]\d))?(?::([0-5]\d))?(?:\..*\d)?(Z?))?$/;
+  /^(\d{4})([-/:])(0?[1-9]|1[0-2])\2(0?[1-9]|[12]\d|3[01])(?:[ T]([01]\d|2[0-3])(?::([0-5]\d))?(?::([0-5]\d))?(?:\.\d+)?(Z?))?$/;
 
 /** "No date", as the platform writes it, with or without a zone. In UTC it would be in the year 0. */
 const noDate = '0001-01-01';

@@ -1,10 +1,12 @@
 import type { NodeDetailDto } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 
 import { IProgress } from './progress';
 
 /** Who works on a node: one person, or those who share it. */
 export function namesOf({ skuDtos, chargePersonName }: NodeDetailDto): string[] {
-  const names = skuDtos?.length ? skuDtos.map((sku) => sku.chargePersonName) : [chargePersonName];
+  const skus = asList(skuDtos);
+  const names = skus.length > 0 ? skus.map((sku) => sku.chargePersonName) : [chargePersonName];
   return names.flatMap((name) => name || []);
 }
 

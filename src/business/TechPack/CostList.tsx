@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { VirtualList } from '@/components/BaseList/VirtualList';
 import { Empty } from '@/components/Empty/Empty';
 import { space } from '@/components/theme';
+import { asList } from '@/utils/asList';
 
 import { CostSummary, type CostTotals } from './CostSummary';
 import type { Amount } from './costTexts';
 
 type Props<Line> = {
   totals?: CostTotals | null;
-  lines?: readonly Line[] | null;
+  lines?: Line[] | null;
   toMoney: (amount: Amount) => string;
   renderLine: (line: Line, index: number) => ReactElement;
 };
@@ -22,7 +23,7 @@ export function CostList<Line>({ totals, lines, toMoney, renderLine }: Props<Lin
     <View style={styles.page}>
       <CostSummary totals={totals} toMoney={toMoney} />
       <VirtualList
-        data={lines}
+        data={asList(lines)}
         // The list never changes its order, and not every line has an id.
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => renderLine(item, index)}

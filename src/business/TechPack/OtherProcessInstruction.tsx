@@ -3,19 +3,20 @@ import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-na
 import { Card } from '@/components/Card/Card';
 import { color, space, text } from '@/components/theme';
 import type { PackageTechnologyCategory } from '@/services/oms/informationPackage';
+import { asList } from '@/utils/asList';
 import { formatText } from '@/utils/format';
 
 import { Paragraphs } from './Paragraphs';
 import { hasText, readRichText } from './richText';
 
 type Props = {
-  data?: readonly PackageTechnologyCategory[] | null;
+  data?: PackageTechnologyCategory[] | null;
   cardStyle?: StyleProp<ViewStyle>;
 };
 
 /** The processes that have no card of their own, with what is asked of each. */
 export function OtherProcessInstruction({ data, cardStyle }: Props) {
-  const rows = (data ?? []).map(({ technologyCategory, technologyDescription }) => ({
+  const rows = asList(data).map(({ technologyCategory, technologyDescription }) => ({
     technologyCategory,
     desc: readRichText(technologyDescription),
   }));

@@ -12,7 +12,7 @@ import { OtherProcessInstruction } from './OtherProcessInstruction';
 
 type Props = {
   instructions: readonly Instruction[];
-  categories?: readonly PackageTechnologyCategory[] | null;
+  categories?: PackageTechnologyCategory[] | null;
   pictures: readonly MarkedPicture[];
   files: readonly AttachmentFile[];
 };

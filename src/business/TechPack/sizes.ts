@@ -1,3 +1,5 @@
+import { asList } from '@/utils/asList';
+
 type Measure = number | string | null;
 
 export type SizeCell = {
@@ -21,13 +23,14 @@ export const washingOf = (washType: number | null | undefined): string | undefin
 
 /** One line for each washing state that the instruction tells apart, or one for all values. */
 export function toSizeLines(
-  selectedWashType: readonly number[] | null | undefined,
-  details: readonly SizeCell[] | null | undefined,
+  selectedWashType: number[] | null | undefined,
+  details: SizeCell[] | null | undefined,
 ): SizeLine[] {
-  const cells = sortSizes(details ?? []);
-  if (!selectedWashType?.length) return [{ cells }];
+  const cells = sortSizes(asList(details));
+  const selected = asList(selectedWashType);
+  if (selected.length === 0) return [{ cells }];
   return washings
-    .filter(({ washType }) => selectedWashType.includes(washType))
+    .filter(({ washType }) => selected.includes(washType))
     .map(({ washType, label }) => ({
       label,
       cells: cells.filter((cell) => cell.washType === washType),

@@ -1,3 +1,4 @@
+import { isNil } from 'es-toolkit';
 import { router } from 'expo-router';
 import { StyleSheet, Text, View } from 'react-native';
 
@@ -59,7 +60,7 @@ const toStripNode = ({ nodeName, nodeStatus, progress, reportNumber }: OrderProg
 });
 
 function rateText(progress: number | null | undefined, isFinished: boolean): string {
-  if (typeof progress === 'number') return `${progress.toFixed(2)}%`;
+  if (!isNil(progress)) return `${Number(progress).toFixed(2)}%`;
   return isFinished ? '100%' : '0%';
 }
 

@@ -15,6 +15,7 @@ import { formatText } from '@/utils/format';
 import { dataOf } from '@/utils/request';
 
 import {
+  askedNodes,
   filledFrom,
   hasQuantities,
   reportMethods,
@@ -37,7 +38,7 @@ type Props = {
   followUpId: string;
   nodes: FollowUpInfo[];
   skuInfos: ReportSkuInfo[];
-  /** The node that the page was opened for. If it is offered, no other can be chosen. */
+  /** The node that the page was opened for. If only one offered node has this id, no other can be chosen. */
   askedId: string;
 };
 
@@ -46,7 +47,7 @@ export function ReportFields({ followUpId, nodes, skuInfos, askedId }: Props) {
   const { control, getValues, setValue } = useFormContext<ReportForm>();
   const chosenId = useWatch({ control, name: 'chosenId' });
   const node = nodes.find(({ id }) => id === chosenId);
-  const isFixed = askedId !== '' && nodes.some((one) => one.nodeId === askedId);
+  const isFixed = askedNodes(nodes, askedId).length === 1;
   const { asks, hasTime } = reportMethods[node?.reportMethod ?? 0]!;
   return (
     <>

@@ -39,6 +39,11 @@ test.each([
   expect(newForm([node('a', 1), node('b', 1)], skus, asked).chosenId).toBe(chosen);
 });
 
+test('of two nodes that share an id, the open one is reported on', () => {
+  const nodes = [node('a', 1, 5), { ...node('a', 1), id: 'open' }];
+  expect(newForm(nodes, skus, 'a').chosenId).toBe('open');
+});
+
 test('a source fills sizes and colours, and a size of its own wins over its colour', () => {
   const reply = {
     reportMethod: 1,

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { isNil, sumBy } from 'es-toolkit';
+import { isNil, sortBy, sumBy } from 'es-toolkit';
 
 import { byColour } from '@/business/Production/byColour';
 import { isFilling, type Sourced } from '@/business/Production/filling';
@@ -61,12 +61,19 @@ export const offeredNodes = (nodes: readonly FollowUpInfo[], askedId: string) =>
       reportMethods[reportMethod] && (askedId || nodeStatus !== FINISHED),
   );
 
+/** The nodes that a link means by its `nodeId`. Two nodes may share it: then the open ones come first. */
+export const askedNodes = (nodes: readonly FollowUpInfo[], askedId: string) =>
+  sortBy(
+    nodes.filter(({ nodeId }) => askedId && nodeId === askedId),
+    [({ nodeStatus }) => nodeStatus === FINISHED],
+  );
+
 export function newForm(
   nodes: readonly FollowUpInfo[],
   skuInfos: ReportSkuInfo[],
   askedId: string,
 ): ReportForm {
-  const node = askedId ? nodes.find(({ nodeId }) => nodeId === askedId) : nodes[0];
+  const node = askedId ? askedNodes(nodes, askedId)[0] : nodes[0];
   return {
     chosenId: node?.id ?? '',
     skuInfos,
@@ -120,7 +127,8 @@ export function filledFrom(reply: ReportNumber, skuInfos: readonly ReportSkuInfo
 export function missingIn(form: ReportForm, node: FollowUpInfo | undefined) {
   if (!node) return '请选择汇报节点！';
   if (isFilling(form)) return '汇报数量尚未加载';
-  if (reportMethods[node.reportMethod]?.asks === 'total' && !form.number) return '请输入总数量！';
+  if (reportMethods[node.reportMethod]?.asks === 'total' && !Number(form.number))
+    return '请输入总数量！';
   return undefined;
 }
 

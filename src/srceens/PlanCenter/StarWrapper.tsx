@@ -1,3 +1,4 @@
+import { isNil } from 'es-toolkit';
 import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/Icon/Icon';
@@ -29,7 +30,7 @@ export function StarWrapper({ score }: { score?: number | null }) {
         ),
       )}
       <Text numberOfLines={1} style={styles.number}>
-        {typeof score === 'number' && toFixedNumber(score, 1)}分
+        {!isNil(score) && toFixedNumber(score, 1)}分
       </Text>
     </View>
   );

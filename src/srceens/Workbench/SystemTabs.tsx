@@ -3,6 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { CustomTabView } from '@/components/Layout/CustomTabView';
 import { Tabs } from '@/components/stickTabsDetailPage/Tabs';
 import type { MenuModule, MenuSystem } from '@/store/menuStore';
+import { asList } from '@/utils/asList';
 
 type Props = {
   systems: MenuSystem[] | null;
@@ -18,7 +19,7 @@ export function SystemTabs({ systems, children }: Props) {
     // Two systems may be of one product.
     key: String(place),
     title: system.systemProductName,
-    modules: system.roleModules ?? [],
+    modules: asList(system.roleModules),
   }));
   // The systems may have become fewer.
   const index = Math.min(chosen, routes.length - 1);

@@ -4,6 +4,7 @@ import type { DivisionNode } from '@/components/Division/administrativeDivisions
 import type { LoginReply, LoginTenant } from '@/services/am/connect';
 import type { CountryPhoneArea } from '@/services/middlegroundfoundationcenter/area';
 import type { Option } from '@/services/types';
+import { asList } from '@/utils/asList';
 
 type Forms = {
   /** The password is here only for the call with the second factor. */
@@ -66,6 +67,6 @@ export function updateForm<Name extends keyof Forms>(
 export function keepTenants(data: LoginReply['data']): void {
   authFormStore.setState({
     tenantInfo: { accountId: data?.accountId ?? '', code: data?.code ?? '' },
-    tenants: data?.tenants ?? [],
+    tenants: asList(data?.tenants),
   });
 }

@@ -59,7 +59,7 @@ export function Enterprise() {
       />
       <SettingCard
         rows={[
-          { title: '部门', value: [detail.orgList ?? []].flat().join('、') },
+          { title: '部门', value: [detail.orgList].flat().filter(Boolean).join('、') },
           { title: '职位', value: detail.postion },
         ]}
       />

@@ -1,4 +1,4 @@
-import { mapValues, omit, omitBy } from 'es-toolkit';
+import { isNil, mapValues, omit, omitBy } from 'es-toolkit';
 
 import {
   getInternalAuditResultInternalAuditResultId,
@@ -39,7 +39,7 @@ export function formOf(
   method: number,
   entered: Partial<ReviewForm> = {},
 ): ReviewForm {
-  const result = review?.result ?? null;
+  const result = isNil(review?.result) ? null : Number(review.result);
   return {
     // 0 stars mean that nothing was chosen. Without stars, 0 is a verdict.
     result: method === InternalAuditMethodEnum.SCORE ? result || null : result,

@@ -5,6 +5,7 @@ import { Empty } from '@/components/Empty/Empty';
 import { CardLayout } from '@/components/InfoCard/CardLayout';
 import { PopUp } from '@/components/Sheet/PopUp';
 import { space } from '@/components/theme';
+import { asList } from '@/utils/asList';
 
 type Props<Line> = {
   title: string;
@@ -30,7 +31,7 @@ export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Lin
     >
       {hasLines ? (
         <View style={styles.rows}>
-          {lines?.map((line, index) => (
+          {asList(lines).map((line, index) => (
             <Row key={index} line={line} />
           ))}
         </View>
@@ -41,7 +42,7 @@ export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Lin
       )}
       <PopUp title={heading} visible={isOpen} closeModal={setOpen}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.details}>
-          {lines?.map((line, index) => (
+          {asList(lines).map((line, index) => (
             <Detail key={index} line={line} />
           ))}
         </ScrollView>

@@ -11,6 +11,7 @@ import {
   getProofingOrderNuclearPriceListIdAndNameLinkId,
   type PriceCheckSheetOption,
 } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { ChangeCheckPrice } from './ChangeCheckPrice';
@@ -27,7 +28,7 @@ export function PriceCheck({ proofingOrderId }: { proofingOrderId: string }) {
   );
   return (
     <Loaded load={load}>
-      {(sheets) => (sheets?.length ? <Sheets sheets={sheets} /> : <Empty />)}
+      {(sheets) => (sheets?.length ? <Sheets sheets={asList(sheets)} /> : <Empty />)}
     </Loaded>
   );
 }

@@ -10,6 +10,7 @@ import {
   type MaterialSpec,
 } from '@/services/MaterialCenter/material';
 import type { MaterialDevLine } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 type Props = { material: MaterialDevLine | undefined; visible: boolean; onClose: () => void };
@@ -31,9 +32,9 @@ function Content({ materialId }: { materialId: string }) {
         {(detail) => (
           <>
             <Text style={styles.title}>颜色信息</Text>
-            <SimpleTable columns={colorColumns} dataSource={detail?.colorList ?? []} />
+            <SimpleTable columns={colorColumns} dataSource={asList(detail?.colorList)} />
             <Text style={styles.title}>规格信息</Text>
-            <SimpleTable columns={specColumns} dataSource={detail?.specList ?? []} />
+            <SimpleTable columns={specColumns} dataSource={asList(detail?.specList)} />
           </>
         )}
       </Loaded>

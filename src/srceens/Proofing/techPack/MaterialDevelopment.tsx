@@ -10,6 +10,7 @@ import {
   type MaterialDevLine,
   type MaterialReadyInfo,
 } from '@/services/developecenter/proofingOrder';
+import { asList } from '@/utils/asList';
 import { useLoad } from '@/utils/useLoad';
 
 import { BottomOperate } from './BottomOperate';
@@ -32,7 +33,11 @@ export function MaterialDevelopment({ proofingOrderId }: { proofingOrderId: stri
     <Loaded load={load}>
       {(lines) =>
         lines?.length ? (
-          <Materials proofingOrderId={proofingOrderId} lines={lines} readyInfo={readyInfo} />
+          <Materials
+            proofingOrderId={proofingOrderId}
+            lines={asList(lines)}
+            readyInfo={readyInfo}
+          />
         ) : (
           <Empty />
         )

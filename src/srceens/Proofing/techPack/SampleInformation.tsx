@@ -9,6 +9,7 @@ import { codedSupplier } from '@/business/TechPack/codedSupplier';
 import { color, space, text } from '@/components/theme';
 import type { ProofedSample, ProofingSku } from '@/services/developecenter/proofingOrder';
 import { addressOf } from '@/utils/addressOf';
+import { asList } from '@/utils/asList';
 import { DATE_FORMAT, formatDate } from '@/utils/format';
 
 import { SampleHead } from './SampleHead';
@@ -33,7 +34,7 @@ export function SampleInformation({ proofingOrderId }: { proofingOrderId: string
               />
             </View>
           </Card>
-          <Skus skus={record?.qtys ?? []} />
+          <Skus skus={asList(record?.qtys)} />
         </ScrollView>
       )}
     </Loaded>

@@ -31,7 +31,7 @@ export function SizeIndication({ proofingOrderId }: { proofingOrderId: string })
           gradingTime={instruction?.gradingTime}
           patternMan={instruction?.patternMan}
           unit={unit}
-          positions={toPositions(instruction, sizes.data ?? [])}
+          positions={toPositions(instruction, asList(sizes.data))}
           files={asList(instruction?.files).map((file) => ({ ...file, uri: addressOf(file) }))}
         />
       )}
@@ -41,13 +41,13 @@ export function SizeIndication({ proofingOrderId }: { proofingOrderId: string })
 
 /** Without measurements there is one nameless position, which shows the sizes. */
 function toPositions(instruction: ProofingSizeInstructe | null, sizes: SizeInstructeSize[]) {
-  const positions = instruction?.sizeInstructeDatas ?? [];
+  const positions = asList(instruction?.sizeInstructeDatas);
   if (positions.length === 0) return [{ lines: [{ cells: sizes }] }];
   return positions.map((position) => ({
     ...position,
     lines: toSizeLines(
       instruction?.selectedWashType,
-      inListOrder(position.instructeDataDetails ?? [], sizes),
+      inListOrder(asList(position.instructeDataDetails), sizes),
     ),
   }));
 }

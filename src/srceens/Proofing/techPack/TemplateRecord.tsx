@@ -4,6 +4,7 @@ import { useProofingOrder } from '@/business/ProofingOrder/useProofingOrder';
 import { Loaded } from '@/components/Empty/Loaded';
 import { color, panel, space, text } from '@/components/theme';
 import { Timeline } from '@/components/Timeline/Timeline';
+import { asList } from '@/utils/asList';
 import { DATE_TIME_FORMAT } from '@/utils/format';
 import { phoneTime } from '@/utils/phoneTime';
 
@@ -13,7 +14,7 @@ export function TemplateRecord({ proofingOrderId }: { proofingOrderId: string })
     <Loaded load={useProofingOrder(proofingOrderId)}>
       {(record) => (
         <ScrollView contentContainerStyle={styles.page}>
-          {record?.templateRecords?.map(({ templateType, status, time }, index) => (
+          {asList(record?.templateRecords).map(({ templateType, status, time }, index) => (
             <Timeline
               key={index}
               point={{ color: color.primary }}

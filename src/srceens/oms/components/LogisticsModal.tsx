@@ -12,6 +12,8 @@ import { Rings } from '@/components/Timeline/Rings';
 import { copyText } from '@/device/clipboard';
 import { postExpressBirdAppserviceFetchLogisticsTrack } from '@/services/oms/expressBirdAppservice';
 import { asList } from '@/utils/asList';
+import { DATE_TIME_FORMAT } from '@/utils/format';
+import { phoneTime } from '@/utils/phoneTime';
 import { useLoad } from '@/utils/useLoad';
 import { useSubmit } from '@/utils/useSubmit';
 
@@ -67,7 +69,7 @@ function Track({ parcel: { shipperCode, shipperName, expressNumber } }: { parcel
               <Rings data={newestFirst}>
                 {({ acceptTime, acceptStation }) => (
                   <>
-                    <Text style={text.note}>{acceptTime}</Text>
+                    <Text style={text.note}>{phoneTime(acceptTime, DATE_TIME_FORMAT)}</Text>
                     <Fact label="物流信息: " value={<DialText>{acceptStation}</DialText>} />
                   </>
                 )}

@@ -9,9 +9,6 @@ export type PictureProps = Pick<ImageProps, 'alt' | 'blurRadius' | 'contentFit' 
   onLoad?: (event: { source: { width: number; height: number } }) => void;
 };
 
-/** Before iOS 17, an iPhone draws nothing whose address holds Chinese characters or spaces as they are. */
-const inAscii = (address: string) => address.replace(/[^!-~\uD800-\uDFFF]+/g, encodeURI);
-
 /** Draws a picture and keeps its file on the phone. */
 export function PictureView({ source, ...view }: PictureProps) {
   // A view that is used again for another record doesn't show the picture of the one before.
@@ -21,7 +18,7 @@ export function PictureView({ source, ...view }: PictureProps) {
     <Image
       // Another view asks again for a picture that was lost.
       key={losses}
-      source={typeof source === 'string' ? inAscii(source) : source}
+      source={source}
       recyclingKey={recyclingKey}
       cachePolicy="disk"
       onError={() => askLater(() => setLosses(losses + 1), losses)}

@@ -13,7 +13,6 @@ import { BaseImage } from './BaseImage';
 import { galleryStore, type GalleryEntry } from './galleryStore';
 import { ThumbFlatList } from './ThumbFlatList';
 
-const renderPage = ({ url }: GalleryEntry) => <Page url={url} />;
 const getKey = ({ id }: GalleryEntry, index: number) => String(id ?? index);
 
 /** The pictures of the open gallery, one to a page, over the strip that shows them all. */
@@ -23,6 +22,8 @@ export function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) 
   const pager = useRef<GalleryRefType>(null);
 
   const frame = useRef<View>(null);
+  // On a phone with a bar of buttons, the gallery is lower than the window.
+  const [room, setRoom] = useState<Room>(useWindowDimensions());
 
   const press = ({ absoluteX, absoluteY }: TapGestureEvent) => {
     const { childSize, translateX, translateY, scale } = pager.current!.getState();
@@ -38,11 +39,15 @@ export function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) 
   if (data.length === 0) return null;
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
-      <View ref={frame} style={StyleSheet.absoluteFill} />
+      <View
+        ref={frame}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+        style={StyleSheet.absoluteFill}
+      />
       <Gallery
         ref={pager}
         data={data as GalleryEntry[]}
-        renderItem={renderPage}
+        renderItem={({ url }) => <Page url={url} room={room} />}
         keyExtractor={getKey}
         initialIndex={initialIndex}
         tapOnEdgeToItem={false}
@@ -58,15 +63,16 @@ export function GalleryPages({ onPressBeside }: { onPressBeside?: () => void }) 
   );
 }
 
-/** As large as the whole picture can be on the screen, so that a zoomed one can be moved to its edges. */
-function Page({ url }: Pick<GalleryEntry, 'url'>) {
-  const window = useWindowDimensions();
-  const [ratio, setRatio] = useState(window.width / window.height);
+type Room = { width: number; height: number };
+
+/** As large as the whole picture can be in the gallery, so that a zoomed one can be moved to its edges. */
+function Page({ url, room }: Pick<GalleryEntry, 'url'> & { room: Room }) {
+  const [ratio, setRatio] = useState(room.width / room.height);
   return (
     <BaseImage
       url={url}
       useOriginImage
-      style={fitContainer(ratio, window)}
+      style={fitContainer(ratio, room)}
       onLoad={({ source: { width, height } }) => {
         // A drawing need not have a size of its own.
         if (width && height) setRatio(width / height);

@@ -46,11 +46,9 @@ export function SortNotice({ columns: { added, others }, onChange }: Props) {
       </Card>
       <Card hasSetCollapsed={false} cardStyle={height} title="未添加">
         <View style={styles.grid}>
-          {others.map((type, place) => (
+          {others.map((type) => (
             <Pressable
-              // The next type moves up to this place, and a quick tap there is meant to add it, too.
-              key={place}
-              act="add"
+              key={type.id}
               role="button"
               aria-label={`添加${type.typeName ?? ''}`}
               onPress={() => onChange({ added: [...added, type], others: without(others, type) })}

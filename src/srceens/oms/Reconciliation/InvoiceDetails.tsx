@@ -60,7 +60,8 @@ export function InvoiceDetails({ billId, before }: Props) {
 
   return (
     <Layout
-      leftExtra={<BackIcon />}
+      // A function of its own: two quick taps on the arrow of the page above must not close the filled form, too.
+      leftExtra={<BackIcon onPress={() => goBack()} />}
       centerExtra="对账明细"
       isSaving={save.isRunning}
       footerExtra={

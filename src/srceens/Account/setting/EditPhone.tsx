@@ -32,8 +32,9 @@ export function EditPhone() {
     const sessionId = userStore.getState().userInfo.sessionId || ticket;
     await postUpdatePhone({ sessionId, phone, phoneAreaCode, pwd, code }, { sessionId });
     // Whoever has left isn't called back.
-    if (isFocused()) router.push('/setting/editPhoneSuccess');
-    else Toast.success('更换手机号成功');
+    if (isFocused()) return router.push('/setting/editPhoneSuccess');
+    Toast.success('更换手机号成功');
+    userStore.getState().getLoginInfo().catch(console.error);
   };
   return (
     <FormPage

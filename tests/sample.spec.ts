@@ -67,6 +67,11 @@ test('a sample shows its own pictures, prices, colours and processes', async ({
   // Two of the four files belong to its colours.
   await expect(page.getByText('1/2')).toBeVisible();
   await expect(page.getByText('SKU (3色4码)')).toBeVisible();
+  // The bar that comes with scrolling lies here unseen, and lets taps through to the picture.
+  await page.touchscreen.tap(200, 60);
+  await expect(page.getByRole('dialog', { name: '图片' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const more = page.getByRole('button', { name: '详细' });
   await more.nth(0).tap();

@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
   style: { flexDirection: 'row', gap: space.m },
   picture: { width: 96, height: 96, borderRadius: radius.m },
   texts: { flex: 1 },
-  title: { flexDirection: 'row', alignItems: 'center' },
+  // Lies over the line below, which would take the taps on the lower part of "详细".
+  title: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
   brand: { ...text.strong, flex: 1 },
   // As high as a finger, while the line keeps its height.
   details: {

@@ -82,7 +82,7 @@ const keyIn =
     return total / text.length;
   };
 
-const key = keyIn(async (page) => page.getByTestId('field').first());
+const key = keyIn(async (page) => page.getByRole('textbox').first());
 
 const keyOfQuantity = keyIn(async (page) => {
   await page.getByRole('tab', { name: '质检详情' }).tap();

@@ -36,6 +36,22 @@ async function pickOrder(page: Page, platform: Platform, place: number) {
   return { order, line };
 }
 
+/** Opens a stored full check of the first ordered style that was made for another order. */
+async function openFullCheck(page: Page, platform: Platform, counted: object) {
+  const styles = orderedStyles(platform);
+  const [check] = platform.data(productQcOrders);
+  const productId = styles[0].line.style.id;
+  Object.assign(check, {
+    originType: 1,
+    originOrderId: styles.at(-1)!.order.id,
+    productId,
+    productQcType: 1,
+    productQcDimension: 1,
+    qcSkus: [{ productId, ...counted }],
+  });
+  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+}
+
 test.beforeEach(({ page }) => enterAs(page, 'linxiao'));
 
 test('all pieces of an order are inspected, colour by colour', async ({ page, platform }) => {
@@ -361,17 +377,7 @@ test('a full check inspects the pieces of its order, also when that is corrected
   for (const sku of line.skus) Object.assign(sku, { ordered: 20, inspected: 0 });
   const other = styles.findIndex(({ order }) => order !== styles[0].order);
   styles[other].line.style = line.style;
-  const [check] = platform.data(productQcOrders);
-  const productId = line.style.id;
-  Object.assign(check, {
-    originType: 1,
-    originOrderId: styles.at(-1)!.order.id,
-    productId,
-    productQcType: 1,
-    productQcDimension: 1,
-    qcSkus: [{ productId, qcQuantity: 900, qualifiedQuantity: 7 }],
-  });
-  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await openFullCheck(page, platform, { qcQuantity: 900, qualifiedQuantity: 7 });
   await pickOrder(page, platform, 0);
   await step(page, '质检详情').tap();
   await expect(quantities(page, '质检数')).toHaveValue(String(20 * line.skus.length));
@@ -530,18 +536,7 @@ test('a full check is never saved before the pieces of another order are known',
   page,
   platform,
 }) => {
-  const styles = orderedStyles(platform);
-  const [check] = platform.data(productQcOrders);
-  const productId = styles[0].line.style.id;
-  Object.assign(check, {
-    originType: 1,
-    originOrderId: styles.at(-1)!.order.id,
-    productId,
-    productQcType: 1,
-    productQcDimension: 1,
-    qcSkus: [{ productId, qcQuantity: 900 }],
-  });
-  await page.goto(`/finishProduct/edit/${check.id}?type=edit`);
+  await openFullCheck(page, platform, { qcQuantity: 900 });
   const answer = hold(platform, `POST ${qc}/get-product-qc-quantity`);
   await pickOrder(page, platform, 0);
   await button(page, '保存').tap();
@@ -553,7 +548,7 @@ test('a full check is never saved before the pieces of another order are known',
   // They are known at once now, but nobody has seen them.
   await page.reload();
   await pickOrder(page, platform, 0);
-  await expect(field(page, '来源单号')).toContainText(styles[0].order.code);
+  await expect(field(page, '来源单号')).toContainText(orderedStyles(platform)[0].order.code);
   await page.waitForLoadState('networkidle');
   await button(page, '保存').tap();
   await expect(page.getByText('请填写质检数')).toBeVisible();

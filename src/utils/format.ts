@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 
 export const DATE_FORMAT = 'YYYY-MM-DD';
 export const DATE_TIME_FORMAT = 'YYYY-MM-DD HH:mm:ss';
@@ -8,17 +8,15 @@ export const isDate = (value: string | null | undefined): value is string =>
   Boolean(value) && !value!.startsWith('0001-01-01');
 
 const hasZone = /T.*(Z|[+-]\d\d:?\d\d)$/;
-const dayLength = 24 * 60 * 60 * 1000;
+const eightHours = 8 * 60 * 60 * 1000;
 
 /**
  * The platform keeps a day as the moment in which it begins in Shanghai, eight hours before it does in UTC. It is
  * the same day on a phone that is elsewhere: a delivery isn't due, nor an invoice written, a day earlier there.
  */
-function dayInShanghai(value: string): string | undefined {
-  const time = dayjs(value).valueOf() + dayLength / 3;
-  return hasZone.test(value) && time % dayLength === 0
-    ? new Date(time).toISOString().slice(0, 10)
-    : undefined;
+function dayInShanghai(time: Dayjs): string | undefined {
+  const clock = new Date(time.valueOf() + eightHours).toISOString();
+  return clock.endsWith('T00:00:00.000Z') ? clock.slice(0, 10) : undefined;
 }
 
 /** A time of the platform in the phone's own time; "-" when there is none. */
@@ -27,7 +25,8 @@ export function formatDate(value: string | null | undefined, format = DATE_TIME_
   const time = dayjs(value);
   // The platform may have put the date into words.
   if (!time.isValid()) return value;
-  return (format === DATE_FORMAT && dayInShanghai(value)) || time.format(format);
+  const day = format === DATE_FORMAT && hasZone.test(value) && dayInShanghai(time);
+  return day || time.format(format);
 }
 
 /** A time of the platform as a date field holds it: empty when there is none. */

@@ -18,12 +18,13 @@ type Props<Line> = {
 
 /** What a sample costs, line by line, under the totals. Totals without lines say nothing. */
 export function CostList<Line>({ totals, lines, toMoney, renderLine }: Props<Line>) {
-  if (!totals || !lines?.length) return <Empty />;
+  const rows = asList(lines);
+  if (!totals || rows.length === 0) return <Empty />;
   return (
     <View style={styles.page}>
       <CostSummary totals={totals} toMoney={toMoney} />
       <VirtualList
-        data={asList(lines)}
+        data={rows}
         // The list never changes its order, and not every line has an id.
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item, index }) => renderLine(item, index)}

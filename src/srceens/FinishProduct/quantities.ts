@@ -129,7 +129,7 @@ export function withStored(
 type Sources = {
   /** What people have typed. It counts more than all below. */
   typed?: Lines;
-  /** Unqualified pieces that the quality items report. They count more than what was stored for the style as a whole. */
+  /** Unqualified pieces that the quality items report. For the style as a whole they replace the stored number. */
   unqualified?: number;
   /** What was stored counts more than the pieces of a full check. */
   stored: Lines;

@@ -21,7 +21,8 @@ type Props<Line> = {
 export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Line>) {
   const [isOpen, setOpen] = useState(false);
   const heading = `${title}（${total || 0}）`;
-  const hasLines = Boolean(lines?.length);
+  const rows = asList(lines);
+  const hasLines = rows.length > 0;
   return (
     <CardLayout
       title={heading}
@@ -31,7 +32,7 @@ export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Lin
     >
       {hasLines ? (
         <View style={styles.rows}>
-          {asList(lines).map((line, index) => (
+          {rows.map((line, index) => (
             <Row key={index} line={line} />
           ))}
         </View>
@@ -42,7 +43,7 @@ export function FeeSection<Line>({ title, total, lines, Row, Detail }: Props<Lin
       )}
       <PopUp title={heading} visible={isOpen} closeModal={setOpen}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.details}>
-          {asList(lines).map((line, index) => (
+          {rows.map((line, index) => (
             <Detail key={index} line={line} />
           ))}
         </ScrollView>

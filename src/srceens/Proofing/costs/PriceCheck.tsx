@@ -28,7 +28,10 @@ export function PriceCheck({ proofingOrderId }: { proofingOrderId: string }) {
   );
   return (
     <Loaded load={load}>
-      {(sheets) => (sheets?.length ? <Sheets sheets={asList(sheets)} /> : <Empty />)}
+      {(found) => {
+        const sheets = asList(found);
+        return sheets.length > 0 ? <Sheets sheets={sheets} /> : <Empty />;
+      }}
     </Loaded>
   );
 }

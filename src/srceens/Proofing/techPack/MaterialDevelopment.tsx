@@ -31,17 +31,11 @@ export function MaterialDevelopment({ proofingOrderId }: { proofingOrderId: stri
   );
   return (
     <Loaded load={load}>
-      {(lines) =>
-        lines?.length ? (
-          <Materials
-            proofingOrderId={proofingOrderId}
-            lines={asList(lines)}
-            readyInfo={readyInfo}
-          />
-        ) : (
-          <Empty />
-        )
-      }
+      {(found) => {
+        const lines = asList(found);
+        if (lines.length === 0) return <Empty />;
+        return <Materials proofingOrderId={proofingOrderId} lines={lines} readyInfo={readyInfo} />;
+      }}
     </Loaded>
   );
 }
